@@ -11,12 +11,8 @@ import { bandTogether } from '../../src/game/sim/groups/testParty';
 import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
 import { developerBadge, holderBadge } from '../../src/icons/emblems/badges';
 import { communityTierBadgeSvg, rarityCrestSvg } from '../../src/icons/emblems/crests';
-import {
-  paintCrownEmblem,
-  paintNinePipEmblem,
-  paintRoseEmblem,
-  reliquarySigilIconSvg,
-} from '../../src/icons/emblems/singleEmblems';
+import { paintNinePipEmblem } from '../../src/icons/emblems/prestigeEmblem';
+import { paintCrownEmblem, paintRoseEmblem, reliquarySigilIconSvg } from '../../src/icons/emblems/singleEmblems';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
 import { launchBrowser } from '../browser';
 import type { ScriptedPlayer } from '../player';

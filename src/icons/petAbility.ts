@@ -1,3 +1,4 @@
+import '../game/language/en/classPieces';
 import type { MobTemplate } from '../game/content/zones/mob';
 
 type SpecialKey = 'hud.pet.abyssalChain' | 'hud.pet.felbolt';

@@ -5,7 +5,8 @@ import { type Kal7ArcQuestDef, type Kal7ArcStage, kal7StagePointCount } from '..
 import { kal7ArcQuests } from '../../game/content/kal7/arc/arcQuests';
 import { kal7StageObjectivePoint } from '../../game/content/kal7/arc/objectivePoints';
 import type { Kal7ArcMapProjection } from '../../game/content/kal7/arc/projection';
-import { type Point, spreadOverlappingPoints } from '../../game/content/shared/geometry';
+import type { Point } from '../../game/content/shared/geometry';
+import { spreadOverlappingPoints } from '../../game/content/shared/spreadPoints';
 import { translate } from '../../game/language/translate';
 import {
   coordField,

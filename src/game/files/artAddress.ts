@@ -1,6 +1,8 @@
 import { artFiles, artMarks } from './artMarks';
 
-const paths = Object.entries(artFiles).flatMap(([folder, names]) => names.split(' ').map((name) => folder + name));
+const paths = Object.entries(artFiles).flatMap(([kind, names]) =>
+  names.split(' ').map((name) => kind.replace('*', name)),
+);
 /** A build decides how many digits tell two states of a file apart. */
 const digits = artMarks.length / paths.length;
 const marks = new Map(paths.map((path, k) => [path, artMarks.slice(k * digits, (k + 1) * digits)]));

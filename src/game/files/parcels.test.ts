@@ -3,7 +3,7 @@ import { parcelOf } from '../../../tools/art/pipeline/parcels';
 import { openParcel, takeFromParcel } from './parcels';
 
 vi.mock('./artMarks', () => ({
-  artFiles: { '/parcels/': 'town.parcel' },
+  artFiles: { '/parcels/*.parcel': 'town' },
   artMarks: 'ab123',
   parcelContents: { town: ['/well.glb', '/inn.glb'], lost: ['/cart.glb'] },
 }));

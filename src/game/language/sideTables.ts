@@ -5,15 +5,11 @@ import { createLocaleTableLoader, type LocaleTableLoader } from './localeTableLo
 export type SideTable =
   'messages' | 'names' | 'descriptions' | 'deeds' | 'kal7' | 'editor' | 'guide' | 'stories' | 'kal7Stories';
 
-/** What people say in either game. It is much: a page fetches it after the first step, and no type checker reads it. */
-const STORIES: ReadonlySet<SideTable> = new Set(['stories', 'kal7Stories']);
-
 const hasOwnTables = (code: Language) => code !== 'en' && code !== 'en_CA' && !dialectBase[code];
 
 export function sideTableLoader(name: SideTable): LocaleTableLoader {
-  const fetchTable = STORIES.has(name)
-    ? (code: Language) => import(`./locales/${code}/${name}.json`)
-    : (code: Language) => import(`./locales/${code}/${name}.ts`);
+  // A long list of files, and who plays in English needs none of them.
+  const fetchTable = async (code: Language) => (await import('./sideTableFiles')).fetchSideTable(code, name);
   const loaders = supportedLanguages.filter(hasOwnTables).map((code) => [code, () => fetchTable(code)] as const);
   return createLocaleTableLoader({ dialectBase, loaders: Object.fromEntries(loaders) });
 }

@@ -1,3 +1,4 @@
+import '../../game/language/en/auraWindows';
 import { contentText } from '../../game/language/contentText';
 import { translate } from '../../game/language/translate';
 import { iconImageUrl } from '../../icons/images';

@@ -1,3 +1,4 @@
+import '../../game/language/en/auraWindows';
 import { localizeTalentName } from '../../game/language/contentNames';
 import { contentText } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';

@@ -1,3 +1,4 @@
+import '../../game/language/en/classPieces';
 import type { HudServices } from '../hud/services';
 import { byId, makeElement } from '../kit/elements';
 import { cssScaleX, numberText } from '../kit/frameText';

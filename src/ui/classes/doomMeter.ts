@@ -1,3 +1,4 @@
+import '../../game/language/en/classPieces';
 import { translate } from '../../game/language/translate';
 import { MovableFrame } from '../frames/movableFrame';
 import type { HudServices } from '../hud/services';

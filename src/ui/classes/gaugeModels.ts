@@ -4,10 +4,10 @@ import { clamp, clamp01 } from '../../game/content/shared/numbers';
 import { formatNumber } from '../../game/language/format';
 import { translate, translatePlural } from '../../game/language/translate';
 import { auraOfKind } from '../../game/sim/auras/find';
+import { MAX_DEVOTION } from '../../game/sim/classes/kits/paladinAscension';
 import type { Entity } from '../../game/sim/world/entity';
 import { numberText } from '../kit/frameText';
 
-export const MAX_DEVOTION = 20;
 export const ASCENSION_PIPS = 5;
 export const MAX_DOOM = 100;
 export const FATE_THREADS = 3;

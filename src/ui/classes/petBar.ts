@@ -1,3 +1,4 @@
+import '../../game/language/en/classPieces';
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudServices } from '../hud/services';

@@ -1,3 +1,4 @@
+import '../../game/language/en/classPieces';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate, translatePlural } from '../../game/language/translate';

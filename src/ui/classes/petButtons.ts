@@ -1,4 +1,5 @@
 // Which buttons a pet has, and what each of them shows and does.
+import '../../game/language/en/classPieces';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { canPetTaunt, hasWaterJet, PET_MODES, type PetMode } from '../../game/content/pets/petTraits';
 import { own } from '../../game/content/shared/records';

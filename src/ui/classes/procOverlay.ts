@@ -1,5 +1,6 @@
 // The sign that floats beside the hero: a bird that grows with a mage's charges, or a warlock's crystals and marks.
 
+import '../../game/language/en/classPieces';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
 import { artAddress } from '../../game/files/artAddress';
 import { type TextKey, translate } from '../../game/language/translate';

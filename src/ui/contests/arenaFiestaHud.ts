@@ -1,3 +1,4 @@
+import '../../game/language/en/contestWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { fiestaAugments, fiestaAugmentsById } from '../../game/content/contests/fiesta';
 import { escapeHtml, textHtml } from '../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../game/language/en/contestWindows';
 import { clamp01 } from '../../game/content/shared/numbers';
 import { translate } from '../../game/language/translate';
 import type { DevuMatchView } from '../../game/sim/world/views';

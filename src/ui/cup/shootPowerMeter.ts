@@ -1,3 +1,4 @@
+import '../../game/language/en/cupWindows';
 import { translate } from '../../game/language/translate';
 import { makeElement, within } from '../kit/elements';
 import { CupPanel, type OverlayDeps } from './cupPanel';

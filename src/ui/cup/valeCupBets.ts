@@ -1,3 +1,4 @@
+import '../../game/language/en/cupWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { CUP_LARGEST_STAKE } from '../../game/content/contests/vcup';
 import { escapeHtml, formatMoney, formatNumber, formatPercent, textHtml } from '../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../game/language/en/cupWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml, formatMoney, formatPercent, textHtml } from '../../game/language/format';

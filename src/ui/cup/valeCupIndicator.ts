@@ -1,3 +1,4 @@
+import '../../game/language/en/cupWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';

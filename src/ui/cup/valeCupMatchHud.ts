@@ -1,3 +1,4 @@
+import '../../game/language/en/cupWindows';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { makeElement, within } from '../kit/elements';

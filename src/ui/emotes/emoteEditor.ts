@@ -1,3 +1,4 @@
+import '../../game/language/en/optionPages';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { EMOTE_IDS, type EmoteId } from '../../game/content/shared/emotes';
 import { textHtml } from '../../game/language/format';

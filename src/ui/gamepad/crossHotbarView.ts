@@ -1,3 +1,4 @@
+import '../../game/language/en/optionPages';
 import { BUTTON } from '../../game/input/gamepad/padButtons';
 import type { PadFamily } from '../../game/input/gamepad/padFamily';
 import { translate } from '../../game/language/translate';

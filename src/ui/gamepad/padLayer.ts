@@ -1,3 +1,4 @@
+import '../../game/language/en/optionPages';
 import { GamepadBindings } from '../../game/input/gamepad/gamepadBindings';
 import { GamepadInput, type PadSettings } from '../../game/input/gamepad/gamepadInput';
 import { BUTTON } from '../../game/input/gamepad/padButtons';

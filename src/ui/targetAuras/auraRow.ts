@@ -1,3 +1,4 @@
+import '../../game/language/en/auraWindows';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';

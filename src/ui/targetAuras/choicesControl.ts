@@ -1,3 +1,4 @@
+import '../../game/language/en/auraWindows';
 import { clamp } from '../../game/content/shared/numbers';
 import { formatNumber, formatPercent } from '../../game/language/format';
 import { translate } from '../../game/language/translate';

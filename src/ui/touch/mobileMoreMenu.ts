@@ -1,3 +1,5 @@
+import '../../game/language/en/cupWindows';
+import '../../game/language/en/touchControls';
 import { musicPlayer } from '../../game/audio/music';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { haptics } from '../../game/input/touch/haptics';

@@ -1,3 +1,4 @@
+import '../../game/language/en/touchControls';
 import { dropEchoes } from '../../game/input/touch/tapBinders';
 import type { TouchControls } from '../../game/input/touch/touchControls';
 import { setHandsInUse, translate } from '../../game/language/translate';

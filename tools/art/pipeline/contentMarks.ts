@@ -24,15 +24,15 @@ export const withMarks = (text: string, marks: ContentMarks): string =>
 
 /** The module that the pages look them up in. */
 export function marksModule(marks: ContentMarks): string {
-  const folders: Record<string, string[]> = {};
-  for (const path of [...marks.keys()].sort()) {
-    const { dir, base } = posix.parse(path);
-    const folder = dir === '/' ? dir : `${dir}/`;
-    folders[folder] ??= [];
-    folders[folder].push(base);
+  const kinds: Record<string, string[]> = {};
+  const digits: Record<string, string> = {};
+  for (const [path, mark] of [...marks].sort()) {
+    const { dir, name, ext } = posix.parse(path);
+    const kind = `${dir === '/' ? '' : dir}/*${ext}`;
+    kinds[kind] = [...(kinds[kind] ?? []), name];
+    digits[kind] = (digits[kind] ?? '') + mark;
   }
-  const files = Object.entries(folders).map(([folder, names]) => [folder, names.join(' ')] as const);
-  const digits = files.flatMap(([folder, names]) => names.split(' ').map((name) => marks.get(folder + name)));
+  const files = Object.entries(kinds).map(([kind, names]) => [kind, names.join(' ')] as const);
   return `export const artFiles = ${JSON.stringify(Object.fromEntries(files))};
-export const artMarks = '${digits.join('')}';`;
+export const artMarks = '${Object.values(digits).join('')}';`;
 }

@@ -10,8 +10,9 @@ import {
   xpForLevel,
   xpToNextPrestige,
 } from './formulas';
-import { distXZ, spreadOverlappingPoints, wrapAngle } from './geometry';
+import { distXZ, wrapAngle } from './geometry';
 import { SeededRandom } from './random';
+import { spreadOverlappingPoints } from './spreadPoints';
 
 test.each([
   [20, 20, 145],

@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 /** In the desktop app, and about it; and the updates of the mobile one. */
 export const desktopTexts = {
   'desktop.login.title': 'Sign in',
@@ -70,3 +72,5 @@ export const desktopTexts = {
   'hudChrome.nativeUpdate.notNow': 'Not now',
   'hudChrome.nativeUpdate.update': 'Update',
 };
+
+addEnglish(desktopTexts);

@@ -12,7 +12,6 @@ import { craftPanelTexts, craftTexts } from './crafts';
 import { cupTexts } from './cup';
 import { deedTexts } from './deeds';
 import { delveTexts } from './delves';
-import { desktopTexts } from './desktop';
 import { gamepadTexts } from './gamepad';
 import { gatheringTexts } from './gathering';
 import { groupTexts } from './groups';
@@ -27,7 +26,6 @@ import { onlineTexts } from './online';
 import { optionsTexts } from './options';
 import { pageTexts } from './page';
 import { questTexts } from './quests';
-import { refusalTexts } from './refusals';
 import { reliquaryTexts } from './reliquary';
 import { ridingTexts } from './riding';
 import { riftTexts } from './rifts';
@@ -49,7 +47,6 @@ export const english = {
   ...cupTexts,
   ...deedTexts,
   ...delveTexts,
-  ...desktopTexts,
   ...contestTexts,
   ...counterTexts,
   ...craftTexts,
@@ -74,7 +71,6 @@ export const english = {
   ...reliquaryTexts,
   ...ridingTexts,
   ...riftTexts,
-  ...refusalTexts,
   ...serverTexts,
   ...communityTexts,
   ...skinEventTexts,

@@ -1,47 +1,5 @@
-/** The controls for a pad, and the page of the options about them. */
+/** What speaks of a mouse or of keys, for who has a pad in hand. */
 export const gamepadTexts = {
-  'hudChrome.controller.title': 'Controller',
-  'hudChrome.controller.enable': 'Use a controller',
-  'hudChrome.controller.crossHotbarEnable': 'Cross hotbar',
-  'hudChrome.controller.crossHotbarExpand': 'Both triggers show the other set',
-  'hudChrome.controller.invertY': 'Invert the camera',
-  'hudChrome.controller.deadzone': 'Stick dead zone',
-  'hudChrome.controller.cameraSpeed': 'Camera speed',
-  'hudChrome.controller.vibration': 'Vibration',
-  'hudChrome.controller.help':
-    'The left stick walks, the right one looks. In windows the left stick moves from control to control. Press the left bumper and the right stick together for a mouse pointer.',
-  'hudChrome.controller.buttons': 'Buttons',
-  'hudChrome.controller.resetButtons': 'Reset the buttons',
-  'hudChrome.controller.menuAction': 'Menu',
-  'hudChrome.controller.confirmAction': 'Confirm, interact',
-  'hudChrome.controller.cancelAction': 'Cancel',
-  'hudChrome.controller.subcommandsAction': 'Prompts, then a menu',
-  'hudChrome.controller.cycleHudAction': 'Hide the interface',
-  'hudChrome.controller.cycleSetAction': 'Other hotbar set',
-  'hudChrome.controller.zoomIn': 'Zoom in',
-  'hudChrome.controller.zoomOut': 'Zoom out',
-  'hudChrome.controller.targetNpcPrevAction': 'Previous person',
-  'hudChrome.controller.targetNpcNextAction': 'Next person',
-  'hudChrome.controller.windows': 'Open',
-  'hudChrome.controller.panels': 'Panels on the Screen',
-  'hudChrome.controller.crossHotbar': 'Cross hotbar',
-  'hudChrome.controller.crossHotbarHelp':
-    'Hold a trigger, and the directions and the four buttons under your thumb cast what lies on them.',
-  'hudChrome.controller.crossHotbarOwnsButtons':
-    'The triggers, the directions and the four face buttons belong to the cross hotbar. Turn it off to use them for something else.',
-  'hudChrome.controller.crossHotbarDisplay': 'At rest it shows',
-  'hudChrome.controller.crossHotbarDisplayFull': 'Everything',
-  'hudChrome.controller.crossHotbarDisplayCompact': 'Small',
-  'hudChrome.controller.crossHotbarDisplayMinimal': 'Triggers only',
-  'hudChrome.controller.crossHotbarEditHelp':
-    'To move abilities about, press the left bumper and the top button together.',
-  'hudChrome.controller.crossHotbarResetLayout': 'Fill it again from the action bars',
-  'hudChrome.controller.crossHotbarPosition': '{trigger} and {button} together: the other set',
-  'hudChrome.controller.crossHotbarArrangeChord': 'Arrange: {bumper} + {button}',
-  'hudChrome.controller.crossHotbarCarrying': 'Where should {action} go?',
-  'hudChrome.controller.crossHotbarEditHint': 'Pick up, swap or clear. An empty cell opens the spellbook.',
-
-  // What speaks of a mouse or of keys, for who has a pad in hand.
   'hudChrome.hints.move.pad': 'Walk with the left stick, and look around with the right one.',
   'hudChrome.hints.camera.pad': 'Turn the right stick to look around.',
   'hudChrome.hints.talk.pad': 'A golden mark means work. Walk up, then press {interact}.',

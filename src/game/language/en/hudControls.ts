@@ -2,12 +2,7 @@
 export const hudControlTexts = {
   'hudChrome.emoteWheel.label': 'Emote Wheel',
   'hudChrome.emoteWheel.edit': 'Edit',
-  'hudChrome.emoteEditor.title': 'Emotes on the Wheel',
-  'hudChrome.emoteEditor.close': 'Close the emote editor',
-  'hudChrome.emoteEditor.done': 'Done',
 
-  'hudChrome.actionBar.editKeys': 'Edit Action Bar Keys',
-  'hudChrome.actionBar.editKeysHint': 'Closes the menu. Then click a slot on the bars and press its key.',
   'hudChrome.actionBar.bannerHint': 'Click a slot, then press the key or mouse button that should use it.',
   'hudChrome.actionBar.bannerCapturing': 'Press a key. Escape cancels.',
   'hudChrome.actionBar.reset': 'Reset',
@@ -16,21 +11,6 @@ export const hudControlTexts = {
   'hudChrome.actionBar.resetConfirmTitle': 'Reset the bars’ keys?',
   'hudChrome.actionBar.resetConfirmBody':
     'The first bar gets its usual keys back, and the second and third are left without any.',
-  'hudChrome.keybinds.categoryPet': 'Pet',
-  'hudChrome.keybinds.mouseHint':
-    'The left and the right mouse button choose targets and turn the camera, and can’t be bound.',
-  'hudChrome.options.keybindHelpLockCursorOnRotate':
-    'Holds the pointer while you turn the camera, so that it can’t leave the window.',
-
-  'hud.options.graphicsNote':
-    'Quality, world and lighting change when you press Apply. Camera, display and system change at once.',
-  'hudChrome.options.highContrastBackground': 'Plain start screen background',
-  'hudChrome.options.showPlayerNameplates': 'Show other players’ nameplates',
-  'hudChrome.options.showDevBadges': 'Show developer badges',
-  'hudChrome.options.showPetFrame': 'Show the pet frame',
-  'hudChrome.chatWindow.reset': 'Chat window position and size',
-  'hudChrome.chatWindow.note': 'Drag the chat by the space beside its tabs, and resize it by its lower right corner.',
-  'hudChrome.chatTimestamps.note': 'Timestamps use your computer’s clock.',
 
   'hud.chat.line.realm': '[{topic}] {name}: {message}',
   'hud.chat.commandHint.lfg': 'Find others for a quest or a dungeon',

@@ -156,6 +156,96 @@ export const optionPageTexts = {
   'hudChrome.keybinds.categoryGeneral': 'General',
   'hudChrome.keybinds.categoryTools': 'Tools',
   'hudChrome.keybinds.categoryActionBar': 'Action Bars',
+
+  'hudChrome.controller.title': 'Controller',
+  'hudChrome.controller.enable': 'Use a controller',
+  'hudChrome.controller.crossHotbarEnable': 'Cross hotbar',
+  'hudChrome.controller.crossHotbarExpand': 'Both triggers show the other set',
+  'hudChrome.controller.invertY': 'Invert the camera',
+  'hudChrome.controller.deadzone': 'Stick dead zone',
+  'hudChrome.controller.cameraSpeed': 'Camera speed',
+  'hudChrome.controller.vibration': 'Vibration',
+  'hudChrome.controller.help':
+    'The left stick walks, the right one looks. In windows the left stick moves from control to control. Press the left bumper and the right stick together for a mouse pointer.',
+  'hudChrome.controller.buttons': 'Buttons',
+  'hudChrome.controller.resetButtons': 'Reset the buttons',
+  'hudChrome.controller.menuAction': 'Menu',
+  'hudChrome.controller.confirmAction': 'Confirm, interact',
+  'hudChrome.controller.cancelAction': 'Cancel',
+  'hudChrome.controller.subcommandsAction': 'Prompts, then a menu',
+  'hudChrome.controller.cycleHudAction': 'Hide the interface',
+  'hudChrome.controller.cycleSetAction': 'Other hotbar set',
+  'hudChrome.controller.zoomIn': 'Zoom in',
+  'hudChrome.controller.zoomOut': 'Zoom out',
+  'hudChrome.controller.targetNpcPrevAction': 'Previous person',
+  'hudChrome.controller.targetNpcNextAction': 'Next person',
+  'hudChrome.controller.windows': 'Open',
+  'hudChrome.controller.panels': 'Panels on the Screen',
+  'hudChrome.controller.crossHotbar': 'Cross hotbar',
+  'hudChrome.controller.crossHotbarHelp':
+    'Hold a trigger, and the directions and the four buttons under your thumb cast what lies on them.',
+  'hudChrome.controller.crossHotbarOwnsButtons':
+    'The triggers, the directions and the four face buttons belong to the cross hotbar. Turn it off to use them for something else.',
+  'hudChrome.controller.crossHotbarDisplay': 'At rest it shows',
+  'hudChrome.controller.crossHotbarDisplayFull': 'Everything',
+  'hudChrome.controller.crossHotbarDisplayCompact': 'Small',
+  'hudChrome.controller.crossHotbarDisplayMinimal': 'Triggers only',
+  'hudChrome.controller.crossHotbarEditHelp':
+    'To move abilities about, press the left bumper and the top button together.',
+  'hudChrome.controller.crossHotbarResetLayout': 'Fill it again from the action bars',
+  'hudChrome.controller.crossHotbarPosition': '{trigger} and {button} together: the other set',
+  'hudChrome.controller.crossHotbarArrangeChord': 'Arrange: {bumper} + {button}',
+  'hudChrome.controller.crossHotbarCarrying': 'Where should {action} go?',
+  'hudChrome.controller.crossHotbarEditHint': 'Pick up, swap or clear. An empty cell opens the spellbook.',
+
+  'hudChrome.options.gfxSectionTouch': 'Touch controls',
+  'hud.options.touchLookSpeed': 'Touch look speed',
+  'hud.options.touchOpacity': 'Controls opacity',
+  'hud.options.joystickSize': 'Joystick size',
+  'hud.options.buttonSize': 'Button size',
+  'hud.options.joystickDeadzone': 'Joystick dead zone',
+  'hud.options.invertLook': 'Invert look',
+  'hud.options.leftHandedTouch': 'Left-handed touch controls',
+  'hudChrome.options.mobileLeftHanded': 'Left-handed',
+  'hudChrome.options.mobileCameraJoystick': 'Camera joystick',
+  'hudChrome.options.touchTapMenus': 'Tap to open menus',
+  'hudChrome.options.touchTapMenusNote':
+    'The ring and the strips open with a tap and stay open, instead of by holding and sliding.',
+  'hudChrome.options.interfaceMode': 'Controls',
+  'hudChrome.options.interfaceModeAuto': 'Auto',
+  'hudChrome.options.interfaceModeDesktop': 'Desktop',
+  'hudChrome.options.interfaceModeTouch': 'Touch',
+  'hudChrome.options.interfaceModeNote':
+    'Auto picks desktop or touch controls from your device. Choose Desktop to force keyboard and mouse (useful on a tablet with a keyboard), or Touch for the on-screen controls.',
+
+  'hudChrome.unstuck.menuButton': 'Unstuck',
+  'hudChrome.options.gfxCustomNote':
+    'Changing a dial switches the quality preset to Advanced: a custom mix built on the High-quality base, starting from the levels shown for your current preset.',
+  'hudChrome.options.gfxEffectsNote':
+    'Ambient Occlusion and Bloom ride the post-processing chain: with Effects & Lighting on Low the chain is off and they have no effect. Anti-Aliasing keeps working there, on a cheaper edge filter built into the final image pass.',
+  'hudChrome.options.browserEffectsNote':
+    'Auto tones down heavy CSS effects (blur, glow, background motion) based on your browser and device. Lower it manually if the interface feels sluggish.',
+  'hud.options.keybindHelpMouseCamera':
+    'Choose a key to change it. The middle and side buttons of the mouse count as keys.',
+  'hudChrome.emoteEditor.title': 'Emotes on the Wheel',
+  'hudChrome.emoteEditor.close': 'Close the emote editor',
+  'hudChrome.emoteEditor.done': 'Done',
+  'hudChrome.actionBar.editKeys': 'Edit Action Bar Keys',
+  'hudChrome.actionBar.editKeysHint': 'Closes the menu. Then click a slot on the bars and press its key.',
+  'hudChrome.keybinds.categoryPet': 'Pet',
+  'hudChrome.keybinds.mouseHint':
+    'The left and the right mouse button choose targets and turn the camera, and can’t be bound.',
+  'hudChrome.options.keybindHelpLockCursorOnRotate':
+    'Holds the pointer while you turn the camera, so that it can’t leave the window.',
+  'hud.options.graphicsNote':
+    'Quality, world and lighting change when you press Apply. Camera, display and system change at once.',
+  'hudChrome.options.highContrastBackground': 'Plain start screen background',
+  'hudChrome.options.showPlayerNameplates': 'Show other players’ nameplates',
+  'hudChrome.options.showDevBadges': 'Show developer badges',
+  'hudChrome.options.showPetFrame': 'Show the pet frame',
+  'hudChrome.chatWindow.reset': 'Chat window position and size',
+  'hudChrome.chatWindow.note': 'Drag the chat by the space beside its tabs, and resize it by its lower right corner.',
+  'hudChrome.chatTimestamps.note': 'Timestamps use your computer’s clock.',
 } as const;
 
 addEnglish(optionPageTexts);

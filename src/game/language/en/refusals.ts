@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 /** Why a realm has refused, or can't be reached. */
 export const refusalTexts = {
   'errors.api.tooManyAttempts': 'Too many attempts. Wait a moment, then try again.',
@@ -56,3 +58,5 @@ export const refusalTexts = {
   'moderation.forceRename': 'A moderator requires one of your characters to be renamed.',
   'moderation.tooManyFailed': 'Too many failed attempts. Try again in a quarter of an hour.',
 } as const;
+
+addEnglish(refusalTexts);

@@ -4,6 +4,7 @@ import { formatDate, formatNumber } from '../../language/format';
 import { type TextKey, translate } from '../../language/translate';
 import { refusals } from './refusals';
 import '../../language/en/account';
+import '../../language/en/refusals';
 
 /** A text matches the whole message, whatever its case; a pattern, the lower-cased message. The first row wins. */
 const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [

@@ -1,5 +1,6 @@
 // Signing in to the app: the browser does it, and sends a code back by a link. Any page on the web can fire such a link, so
 // only one that was asked for counts, and it signs in nobody who is signed in already.
+import '../../language/en/desktop';
 import { byId, makeElement, within } from '../../../ui/kit/elements';
 import { markText, translateMarked } from '../../language/page';
 import { refusals } from '../../session/api/refusals';

@@ -1,4 +1,5 @@
 // Where to get the desktop app. Without an address for a system its link says so.
+import '../../language/en/desktop';
 import './downloadView.css';
 import { byId, within } from '../../../ui/kit/elements';
 import { applyUiIcons } from '../../../ui/kit/uiIcons';

@@ -1,4 +1,5 @@
 // The page at /desktop-login: the usual way to sign in, and then one click that takes the player back to the desktop app.
+import '../../language/en/desktop';
 import { byId } from '../../../ui/kit/elements';
 import { markText } from '../../language/page';
 import { translate } from '../../language/translate';

@@ -1,4 +1,5 @@
 // What the pages do for the desktop shell and it for them, from the first moment on. A browser fetches none of this.
+import '../../language/en/desktop';
 import { LANGUAGE_CHANGE_EVENT } from '../../language/page';
 import { translate } from '../../language/translate';
 import { captureErrorRecord } from '../../perf/notices/errorRecord';

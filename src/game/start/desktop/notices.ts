@@ -1,4 +1,5 @@
 // Notices beside the game. The shell shows them only while its window isn't in use.
+import '../../language/en/desktop';
 import { translate } from '../../language/translate';
 import type { DesktopBridge } from '../../session/desktopBridge';
 import type { GameWorld } from '../../sim/world/gameWorld';

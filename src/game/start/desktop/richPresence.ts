@@ -1,4 +1,5 @@
 // The line that the player's friends see in Discord.
+import '../../language/en/desktop';
 import { zoneAt } from '../../content/activeWorld';
 import { INSTANCE_SPACE_FROM } from '../../content/instances/space';
 import { contentText } from '../../language/contentText';

@@ -1,3 +1,4 @@
+import '../../language/en/desktop';
 import './updateToast.css';
 import { makeElement, within } from '../../../ui/kit/elements';
 import { uiIconHtml } from '../../../ui/kit/uiIcons';

@@ -1,3 +1,4 @@
+import '../../language/en/desktop';
 import './updateDialogs.css';
 import { makeElement, within } from '../../../ui/kit/elements';
 import { setDialogA11y } from '../../../ui/kit/focus';

@@ -20,7 +20,7 @@ import { classAttachments } from '../definitionTable';
 import { fetchModel, storedModel } from '../modelStore';
 import { cloneRigged, findNode, meshesOf } from '../skinning';
 import { weaponVfxSpecs } from '../weaponSkins/skinSpecs';
-import { softDot } from '../weaponSkins/sprites';
+import { softDot } from '../weaponSkins/softDot';
 import { createWeaponSkinVfx, type WeaponSkinVfx } from '../weaponSkins/weaponSkinVfx';
 import { CharacterPreview, type CompileTurn } from './characterPreview';
 

@@ -13,7 +13,7 @@ import {
 import { modularVisualKey } from '../../../game/content/models/visualKeys';
 import { placeOfJoint } from '../jointPlace';
 import { findNode } from '../skinning';
-import { softDot } from '../weaponSkins/sprites';
+import { softDot } from '../weaponSkins/softDot';
 import type { CharacterPreview } from './characterPreview';
 
 const SUNSET = { color: 0xffdcb4, intensity: 2.75, from: [-2.8, 2.6, 4.2] } as const;

@@ -23,7 +23,8 @@ import {
 } from 'three';
 import { lerp } from '../../../game/content/shared/numbers';
 import { meshesOf } from '../skinning';
-import { softDot, star4 } from './sprites';
+import { softDot } from './softDot';
+import { star4 } from './sprites';
 
 type Span = readonly [low: number, high: number];
 type Triple = readonly [number, number, number];

@@ -1,3 +1,4 @@
+import '../../../game/language/en/contestWindows';
 import { escapeHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/contestWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/contestWindows';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';

@@ -2,7 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { translate } from '../../../game/language/translate';
 import { append, byId, makeElement } from '../../kit/elements';
 import type { MenuItem, MenuTitle } from '../services';
-import { listboxKeyAction } from './dropdown';
+import { listboxKeyAction } from './listboxKeys';
 import { placeAt } from './placement';
 
 function titleElement({ name, portrait, tag }: MenuTitle): HTMLElement {

@@ -1,5 +1,6 @@
 // The battleground on the round map and in the map window. In the window each team has its own keep at the same place.
 
+import '../../../game/language/en/contestWindows';
 import {
   battlegroundOrigin,
   battlegroundSlotAt,

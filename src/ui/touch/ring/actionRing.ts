@@ -1,3 +1,4 @@
+import '../../../game/language/en/touchControls';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { haptics } from '../../../game/input/touch/haptics';
 import { bindPress, bindTouchTap } from '../../../game/input/touch/tapBinders';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/touchControls';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../../game/language/format';

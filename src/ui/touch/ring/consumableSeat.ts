@@ -1,3 +1,4 @@
+import '../../../game/language/en/touchControls';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { InventoryEntry, ItemDef, ItemKind } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';

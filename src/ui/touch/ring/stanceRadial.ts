@@ -1,3 +1,4 @@
+import '../../../game/language/en/touchControls';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { KnownAbility } from '../../../game/content/abilities/ability';
 import { contentText } from '../../../game/language/contentText';

@@ -1,4 +1,5 @@
 import '../../../game/language/en/optionPages';
+import '../../../game/language/en/touchControls';
 import { LANGUAGE_CHANGE_EVENT } from '../../../game/language/page';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { SETTINGS_CHANGE_EVENT } from '../../../game/settings/settings';

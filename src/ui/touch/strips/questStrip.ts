@@ -1,3 +1,4 @@
+import '../../../game/language/en/touchControls';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';

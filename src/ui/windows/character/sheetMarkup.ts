@@ -18,7 +18,7 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional, translatePlural } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { currencyIconHtml } from '../../../icons/art';
-import { prestigeEmblem } from '../../../icons/emblems/singleEmblems';
+import { prestigeEmblem } from '../../../icons/emblems/prestigeEmblem';
 import { xpBarModel } from '../../hud/overlays/statusBars';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { craftName, pairCrestUrl, pairTitle, pictureHtml, skillIconUrl } from '../../tooltips/craftWords';

@@ -1,4 +1,5 @@
 import '../../../game/language/en/socialWindows';
+import '../../../game/language/en/deedsWindow';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { type DeedRailCategory, deedRailCategories, railCategoryOf } from '../../../game/content/deeds/deed';
 import { deedIds, deedTable } from '../../../game/content/deeds/deedTable';

@@ -1,5 +1,6 @@
 // The five boards: how each is fetched, and its columns.
 import '../../../game/language/en/socialWindows';
+import '../../../game/language/en/deedsWindow';
 import { titleName } from '../../../game/language/communityText';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import type { TextKey } from '../../../game/language/translate';
@@ -7,7 +8,8 @@ import type { DeedsSelf } from '../../../game/sim/social/boards';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { LeaderboardPage } from '../../../game/sim/world/views';
 import { developerBadge } from '../../../icons/emblems/badges';
-import { paintCrownEmblem, prestigeEmblem } from '../../../icons/emblems/singleEmblems';
+import { prestigeEmblem } from '../../../icons/emblems/prestigeEmblem';
+import { paintCrownEmblem } from '../../../icons/emblems/singleEmblems';
 import { deedsLeaderboardPage, devLeaderboardPage, guildLeaderboardPage, playerLeaderboardPage } from './boardPages';
 import { rankedNameHtml, whole } from './rankedName';
 

@@ -1,4 +1,5 @@
 import '../../../game/language/en/onlineScreens';
+import '../../../game/language/en/refusals';
 import { formatNumber } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { MAX_BUG_DESCRIPTION } from '../../../game/session/api/records';

@@ -1,4 +1,5 @@
 import '../../../game/language/en/optionPages';
+import '../../../game/language/en/deedsWindow';
 import { isSupportedLanguage, languageLabels } from '../../../game/language/languages';
 import { switchLanguage } from '../../../game/language/page';
 import { getLanguage, type TextKey, translate } from '../../../game/language/translate';

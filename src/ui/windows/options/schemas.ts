@@ -1,5 +1,6 @@
 import '../../../game/language/en/groupWindows';
 import '../../../game/language/en/optionPages';
+import '../../../game/language/en/desktop';
 import type { TextKey } from '../../../game/language/translate';
 import { PRESET_NUMBERS } from '../../../game/settings/presets';
 import type { BooleanKey, NumericKey } from '../../../game/settings/settingDefs';

@@ -1,5 +1,6 @@
 import '../../../game/language/en/communityWindows';
 import '../../../game/language/en/optionPages';
+import '../../../game/language/en/refusals';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/contestWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { classDefs } from '../../../game/content/classes/classDefs';
 import { ARENA_LEVEL, isRated } from '../../../game/content/contests/arenas';

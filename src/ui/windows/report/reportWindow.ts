@@ -1,4 +1,5 @@
 import '../../../game/language/en/groupWindows';
+import '../../../game/language/en/refusals';
 import { LOG_COLORS } from '../../../game/content/shared/colors';
 import type { Id } from '../../../game/content/shared/constants';
 import { own } from '../../../game/content/shared/records';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/talentsWindow';
 import { validateTalentAllocation } from '../../../game/content/classes/allocation';
 import { encodeTalentBuildString, parseTalentBuildString } from '../../../game/content/classes/buildString';
 import type { Loadout } from '../../../game/content/classes/talents';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/talentsWindow';
 import { type ClassSpec, SPECIALIZATION_LEVEL } from '../../../game/content/classes/talents';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/cupWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { SportRole } from '../../../game/content/abilities/sport';
 import type { NationId } from '../../../game/content/contests/crests';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/contestWindows';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { itemSetDefs } from '../../../game/content/items/sets';
 import { contentText } from '../../../game/language/contentText';

@@ -17,7 +17,7 @@ import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 
-const MAX_DEVOTION = 20;
+export const MAX_DEVOTION = 20;
 export const ASCENSION = { id: 'divine_ascension', charges: 5, seconds: 45 } as const;
 const SACRED_RESERVE = 5; // Devotion
 /** A blow's, until he has a specialisation: nothing of his is marked before, and he knows little else. */

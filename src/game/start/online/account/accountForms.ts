@@ -1,3 +1,4 @@
+import '../../../language/en/refusals';
 import { byId } from '../../../../ui/kit/elements';
 import type { TextKey } from '../../../language/translate';
 import { clearResumeMarker } from '../../arrival/resumeMarker';

@@ -1,3 +1,4 @@
+import '../../../language/en/refusals';
 import { byId, makeElement } from '../../../../ui/kit/elements';
 import { markText } from '../../../language/page';
 import { translate } from '../../../language/translate';

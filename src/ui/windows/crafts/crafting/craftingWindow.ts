@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import { soundEffects } from '../../../../game/audio/soundEffects';
 import { craftProfessions, craftStationTypes } from '../../../../game/content/professions/crafts';
 import type { RecipeDef } from '../../../../game/content/professions/recipe';

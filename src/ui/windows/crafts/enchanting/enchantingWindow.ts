@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import { itemDefs } from '../../../../game/content/items/itemDefs';
 import type { EnchantDef } from '../../../../game/content/professions/enchants';
 import { escapeHtml, textHtml } from '../../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import { craftProfessionPerks } from '../../../../game/content/professions/crafts';
 import { escapeHtml, textHtml } from '../../../../game/language/format';
 import type { TextKey } from '../../../../game/language/translate';

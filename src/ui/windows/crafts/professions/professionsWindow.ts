@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import { soundEffects } from '../../../../game/audio/soundEffects';
 import { itemDefs } from '../../../../game/content/items/itemDefs';
 import { escapeHtml } from '../../../../game/language/format';

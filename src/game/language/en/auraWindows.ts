@@ -1,0 +1,46 @@
+import { addEnglish } from '../translate';
+
+/** The windows that choose which auras and signs are shown, and where. */
+export const auraWindowTexts = {
+  'hudChrome.targetAuras.title': 'Target Auras',
+  'hudChrome.targetAuras.all': 'All',
+  'hudChrome.targetAuras.debuffs': 'Debuffs',
+  'hudChrome.targetAuras.buffs': 'Buffs',
+  'hudChrome.targetAuras.unlock': 'Move target aura window',
+  'hudChrome.targetAuras.lock': 'Lock target aura window',
+  'hudChrome.targetAuras.configure': 'Configure target auras',
+  'hudChrome.targetAuras.fewerRows': 'Prefer fewer aura rows',
+  'hudChrome.targetAuras.moreRows': 'Prefer more aura rows',
+  'hudChrome.targetAuras.visibleRows': 'Preferred aura rows: {count}',
+  'hudChrome.targetAuras.showSources': 'Show aura sources',
+  'hudChrome.targetAuras.hideSources': 'Hide aura sources',
+  'hudChrome.targetAuras.own': 'Your aura',
+  'hudChrome.targetAuras.opacity': 'Aura opacity: {percent}',
+  'hudChrome.auraOverlay.title': 'Proc Alerts',
+  'hudChrome.auraOverlay.currentClass': 'Alerts for your {class}',
+  'hudChrome.auraOverlay.previewHint':
+    'An alert lights while its effect is on you. On this page the rings at your feet show all the time.',
+  'hudChrome.auraOverlay.noProcs': 'Your abilities and talents have no procs yet. Their alerts will appear here.',
+  'hudChrome.auraOverlay.allOn': 'All On',
+  'hudChrome.auraOverlay.allOff': 'All Off',
+  'hudChrome.auraOverlay.reposition': 'Reposition',
+  'hudChrome.auraOverlay.spellPosition': 'Ring {position} of {count}',
+  'hudChrome.auraOverlay.spellOrder': 'Order of rings and crescents, from the inside',
+  'hudChrome.auraOverlay.enabled': 'Enabled',
+  'hudChrome.auraOverlay.icon': 'Icon',
+  'hudChrome.auraOverlay.arcs': 'Crescents',
+  'hudChrome.auraOverlay.groundRing': 'Ground Ring',
+  'hudChrome.auraOverlay.opacity': 'Opacity',
+  'hudChrome.auraOverlay.color': 'Color',
+  'hudChrome.auraOverlay.size': 'Icon Size',
+  'hudChrome.auraOverlay.reset': 'Reset Position',
+  'hudChrome.auraOverlay.done': 'Done',
+  'hudChrome.auraOverlay.part': 'Part',
+  'hudChrome.auraOverlay.placementHint': 'Drag an icon or click a crescent. The arrow keys move what is chosen.',
+  'hudChrome.auraOverlay.nudge.left': 'Move left',
+  'hudChrome.auraOverlay.nudge.up': 'Move up',
+  'hudChrome.auraOverlay.nudge.down': 'Move down',
+  'hudChrome.auraOverlay.nudge.right': 'Move right',
+} as const;
+
+addEnglish(auraWindowTexts);
