@@ -1,5 +1,6 @@
 // A walk from the first hill to the play test, and a page to look things up.
 
+import '../../game/language/en/editor';
 import { type TextKey, translate } from '../../game/language/translate';
 import { editorModal } from '../kit/dialogs';
 import { editorButton, editorElement, editorRow } from '../kit/elements';

@@ -22,6 +22,7 @@ export const reliquaryTexts = {
   'hudChrome.reliquary.unknownRelic': 'Something old',
   'hudChrome.reliquary.unlockToast': 'Relic found: {name}',
   'hudChrome.reliquary.heroicPage': '{name}, Heroic',
+  'hudChrome.reliquary.heroicPageDescription': 'Given up only by those who fight their hardest.',
   'hudChrome.reliquary.illuminateBanner': '{name} is full',
   'hudChrome.reliquary.illuminateToast': 'A page is full: {name}',
   'hudChrome.reliquary.trackerLabel': 'Relics',

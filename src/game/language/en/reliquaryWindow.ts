@@ -22,7 +22,6 @@ export const reliquaryWindowTexts = {
   'hudChrome.reliquary.nearlyJumpAria': '{name}: {owned} of {total}',
   'hudChrome.reliquary.searchEmpty': 'Nothing here goes by that name.',
   'hudChrome.reliquary.dungeonPageDescription': "What {name} keeps from those who don't come back.",
-  'hudChrome.reliquary.heroicPageDescription': 'Given up only by those who fight their hardest.',
   'hudChrome.reliquary.delvePageDescription': 'Carried up the stairs from {name}.',
   'hudChrome.reliquary.clearsLabel': 'Finished {count} times',
   'hudChrome.reliquary.pageComplete': 'Full',

@@ -1,3 +1,4 @@
+import '../../../game/language/en/kal7/shared';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, type Values } from '../../../game/language/translate';

@@ -1,4 +1,5 @@
 // In which window a lesson or an order of the workshop is carried out.
+import '../../../game/language/en/kal7/shared';
 import '../../../game/language/en/kal7/workshop';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Kal7ArcStage } from '../../../game/content/kal7/arc/arcQuest';

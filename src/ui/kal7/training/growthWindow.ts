@@ -1,3 +1,4 @@
+import '../../../game/language/en/kal7/shared';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { kal7MaterialLabelKey } from '../../../game/content/kal7/materials';
 import { contentText } from '../../../game/language/contentText';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/kal7/tools';
 import '../../../game/language/en/kal7/goods';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { own } from '../../../game/content/shared/records';

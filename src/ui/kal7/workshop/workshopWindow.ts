@@ -1,3 +1,4 @@
+import '../../../game/language/en/kal7/shared';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
 import { escapeHtml, textHtml } from '../../../game/language/format';

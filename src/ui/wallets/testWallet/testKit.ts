@@ -1,4 +1,5 @@
 // A wallet for realms that play the chain: its keys are real and sign for real, but nothing on its chain is worth anything.
+import '../../../game/language/en/wallets';
 import { base58, base64 } from '@scure/base';
 import nacl from 'tweetnacl';
 import { translate } from '../../../game/language/translate';
