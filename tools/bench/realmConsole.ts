@@ -35,6 +35,7 @@ export async function measureConsole(): Promise<[path: string, ms: number][]> {
         SIGN_INS,
         ACCOUNTS,
       );
+      db.run('INSERT INTO homes SELECT address, account_id, address, last_seen_at FROM address_accounts');
       db.run(
         `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 5000)
          INSERT INTO player_reports (created_at, reason, details, reporter_account_id, reporter_character_id, reporter_name,

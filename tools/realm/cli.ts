@@ -17,7 +17,7 @@ const HELP = `npm start -- [switches]                   the dev server, and a re
 npm run serve -- [switches]               the built game and its realm, on one port
 npm run realm -- [switches]               a realm alone
 npm run realm -- grant <username> <role>  gives a registered account a role: admin, moderator or viewer
-npm run realm -- unblock <address>        lets an address in again that the staff has blocked
+npm run realm -- unblock <address>        lets a blocked address in again, with its household
 npm run realm -- copy                     makes a copy of the data now, though the realm may be running
 npm run realm -- restore [day]            goes back to the newest copy, or to that of a day such as 2030-01-31
 npm run realm -- sounds [folder]          has the built game play the sounds that you laid into it
@@ -119,7 +119,7 @@ function unblock(given: Given, typed = ''): void {
   const unblocked = addresses.unblock(address);
   db.close();
   if (unblocked.length === 0) throw new Error(`${address} is not blocked.`);
-  console.log(`${address} is not blocked any more.`);
+  console.log(`${address} is not blocked any more, nor is anybody in its household.`);
 }
 
 /** A running realm has this done each day. */

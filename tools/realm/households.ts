@@ -1,6 +1,8 @@
 // Who counts as one when something is bounded by where it comes from. A household has a single short address, or all long ones
 // that begin with the same 56 bits, as providers hand them out. Some give a /48, which is 256 times as much: so what is counted
 // by household is counted by /48 too, with four times the limit. Every such limit takes what `crowdsOf` answers, which names both.
+// Phones have a /64 each, and customers of some providers a /60: of those many count as one, as they do behind a short address
+// that a whole company shares. So a limit must leave room for dozens who do what players do.
 import { isIPv6 } from 'node:net';
 
 /** Of a realm's 200 places, one household can take 40. Whoever has a whole network must leave some, too. */
@@ -19,6 +21,14 @@ export function crowdsOf(address: string, about = ''): readonly Crowd[] {
   return [household, { key: `${firstBits(address, 48)}/48 ${about}`, worth: HOUSEHOLDS_OF_A_NETWORK }];
 }
 
+/** The same for what is kept, by the name of his household: those from `first` to `last` are counted together. */
+export function crowdsAround(household: string): readonly { first: string; last: string; worth: number }[] {
+  const own = { first: household, last: household, worth: 1 };
+  const [network] = /^[\da-f]{12}(?=[\da-f]{2}$)/.exec(household) ?? [];
+  if (!network) return [own];
+  return [own, { first: network, last: `${network}g`, worth: HOUSEHOLDS_OF_A_NETWORK }];
+}
+
 /** For what is shared out, as turns are: a household has one lane, and a network four. */
 export function laneOf(address: string): string {
   if (!isIPv6(address)) return address;
@@ -26,7 +36,7 @@ export function laneOf(address: string): string {
   return `${firstBits(address, 48)}/48 ${last % HOUSEHOLDS_OF_A_NETWORK}`;
 }
 
-/** By which one is known again. No limit goes by it. */
+/** By which one is known again. No limit goes by it alone. */
 export function householdOf(address: string): string {
   return isIPv6(address) ? firstBits(address, 56) : address;
 }

@@ -2,9 +2,10 @@
 import { randomBytes } from 'node:crypto';
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Addresses } from './store/addresses';
 
-/** To one account, and to all. The links in older ones have long run out. */
-const KEPT_LETTERS = { one: 20, all: 2000 };
+/** To one account, to all of a household, and to all. The links in older ones have long run out. */
+const KEPT_LETTERS = { one: 20, household: 200, all: 2000 };
 const NOT_YOU = 'If that was not you, choose a new password at once.';
 
 /** `detail` is the link to open, or the address that the letter is about. */
@@ -37,6 +38,7 @@ export class Mail {
 
   constructor(
     private readonly folder: string,
+    private readonly addresses: Addresses,
     private readonly now: () => number,
     private readonly log: (line: string) => void,
     private readonly onSent: () => void = () => {},
@@ -49,26 +51,34 @@ export class Mail {
     const date = new Date(this.now());
     // The names sort by time, and hold nothing that a player has typed.
     const serial = `${String(++this.written).padStart(4, '0')}-${randomBytes(2).toString('hex')}`;
-    const account = `-account${id}-`;
-    const name = `${date.toISOString().replace(/[:.]/g, '-')}-${serial}${account}${kind}.txt`;
+    const name = `${date.toISOString().replace(/[:.]/g, '-')}-${serial}-account${id}-${kind}.txt`;
     const file = join(this.folder, name);
     mkdirSync(this.folder, { recursive: true, mode: 0o700 });
     const head = `To: ${email}\nDate: ${date.toUTCString()}\nSubject: Ostravel: ${subject}`;
     writeFileSync(file, `${head}\n\nHello ${username},\n\n${text}\n`, { mode: 0o600 });
-    this.clear(name, account);
+    this.clear(name, id);
     this.log(`Mail for ${username}: ${file}`);
     this.onSent();
   }
 
   /** The oldest letters, once there are too many. */
-  private clear(newest: string, account: string): void {
+  private clear(newest: string, accountId: number): void {
     this.names = this.names
       ? [...this.names, newest]
       : readdirSync(this.folder)
           .filter((name) => name.endsWith('.txt'))
           .sort();
-    const own = this.names.filter((name) => name.includes(account));
-    const old = new Set([...own.slice(0, -KEPT_LETTERS.one), ...this.names.slice(0, -KEPT_LETTERS.all)]);
+    const kept = this.names.map((name) => ({ name, to: Number(/-account(\d+)-/.exec(name)?.[1]) }));
+    const beyond = (most: number, isAmong: (to: number) => boolean) =>
+      kept.filter(({ to }) => isAmong(to)).slice(0, -most);
+    const tooMany = [
+      beyond(KEPT_LETTERS.one, (to) => to === accountId),
+      ...this.addresses
+        .neighboursOf(accountId)
+        .map(({ accounts, worth }) => beyond(worth * KEPT_LETTERS.household, (to) => accounts.has(to))),
+      beyond(KEPT_LETTERS.all, () => true),
+    ];
+    const old = new Set(tooMany.flat().map(({ name }) => name));
     if (old.size === 0) return;
     for (const name of old) rmSync(join(this.folder, name), { force: true });
     this.names = this.names.filter((name) => !old.has(name));

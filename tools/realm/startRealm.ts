@@ -190,7 +190,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       live,
       realms,
       communityServer,
-      mail: new Mail(join(data, 'mail'), now, log, () => keepers.usage.note('mail')),
+      mail: new Mail(join(data, 'mail'), store.addresses, now, log, () => keepers.usage.note('mail')),
       presence: new Presence(now),
       guesses: new Guesses(store, now),
       bodies: new BodyDesk(store.files),

@@ -40,8 +40,8 @@ export function readableHistory({ can }: AdminCall, rows: readonly HistoryRow[])
 
 const iso = (ms: number): string => new Date(ms).toISOString();
 
-function onlineAt({ realms, store }: AdminCall): Set<string> {
-  return new Set(realms.people.flatMap(({ accountId }) => store.addresses.ofAccount(accountId, 1).map(({ ip }) => ip)));
+function householdsOnline({ realms, store }: AdminCall): Set<string> {
+  return new Set(realms.people.flatMap(({ accountId }) => store.addresses.homeOf(accountId) ?? []));
 }
 
 export const addressRoutes = [
@@ -50,7 +50,7 @@ export const addressRoutes = [
     const sort = oneOfQuery(query.sort, ['accounts', 'last_seen']);
     const dir = oneOfQuery(query.dir, ['desc', 'asc']);
     const { page, limit, offset } = pageOf(query, 50);
-    const only = query.online === '1' ? onlineAt(call) : undefined;
+    const only = query.online === '1' ? householdsOnline(call) : undefined;
     const { rows, total } = store.addresses.shared(sort, dir, limit, offset, only && [...only]);
     return { rows: rows.map((row) => ({ ...row, lastSeenAt: iso(row.lastSeenAt) })), total, page, limit };
   }),

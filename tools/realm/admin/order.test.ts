@@ -242,6 +242,11 @@ it('turns an address away, but never the own one', async () => {
   await table.realm.client().register('Bran', 'wolves at the fence', '');
 
   // At home he has another long address each day, and many networks.
+  const mate = table.realm.addCharacter('Mate');
+  for (const [n, { accountId }] of [orla, mate].entries())
+    table.realm.store.accounts.noteSignIn(accountId, `2001:db8:0:${7 + n}::1`);
+  expect((await staff.get('shared-ips')).rows).toMatchObject([{ accountCount: 2 }]);
+  expect((await staff.get('ip?ip=2001:db8:0:9::1')).accounts).toHaveLength(2);
   await staff.post('blocked-ips', { ip: '2001:db8:0:7::1', expiresAt: null });
   const blocked = () => ['2001:db8:0:8::2', '2001:db8:0:107::1'].map((ip) => table.realm.store.addresses.isBlocked(ip));
   expect(blocked()).toEqual([true, false]);

@@ -5,7 +5,7 @@ import { databasePath } from '../store/store';
 import { testRealm } from '../testRealm';
 import { consoleReadings } from './testConsole';
 
-const GROWING = /^(accounts|characters|sign_ins|address_accounts|\w+_reports)$/;
+const GROWING = /^(accounts|characters|sign_ins|address_accounts|homes|\w+_reports)$/;
 
 /** Whether it reads such a table from end to end without an index, and then sorts. */
 function sortsAll(sql: string, plan: readonly string[]): boolean {

@@ -94,11 +94,12 @@ it('gives no place and no prize to who has been shut out since', async () => {
   ];
   for (const player of [cheat, neighbour, honest]) await happen(player, { type: 'questDone', questId: 'q_wolves' });
   const { rewards, accounts, addresses } = realm.store;
-  accounts.noteSignIn(neighbour.accountId, '10.0.0.7');
+  accounts.noteSignIn(neighbour.accountId, '2001:db8:0:7::1');
   accounts.noteSignIn(honest.accountId, '10.0.0.8');
   expect(await statusOf(honest)).toMatchObject({ rank: 3, leaderboardTotal: 3 });
   rewards.ban(cheat.accountId, { reason: 'Two accounts', expiresAt: null });
-  addresses.banFromRewards('10.0.0.7');
+  // His household: a device has a new long address each day.
+  addresses.banFromRewards('2001:db8:0:8::2');
   expect(await statusOf(cheat)).toMatchObject({ rank: null });
   expect(await statusOf(honest)).toMatchObject({ rank: 1, leaderboardTotal: 1 });
   const { day } = await statusOf(honest);

@@ -1,7 +1,7 @@
 import { ADMIN_ROLES, isAdminRole } from '../../../src/admin/rights';
 import { isRecord } from '../../../src/game/content/shared/records';
 import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
-import { householdOf } from '../households';
+import { noteHome } from './addresses';
 import type { Database } from './database';
 import type { Room } from './room';
 import type { Sorvium } from './sorvium';
@@ -120,12 +120,15 @@ export class Accounts {
   }
 
   noteSignIn(id: number, address: string): void {
-    const sql = 'INSERT INTO sign_ins (account_id, at, address, household) VALUES (?, ?, ?, ?)';
-    this.room.add('sign_ins', id, () => this.db.run(sql, id, this.now(), address, householdOf(address)));
-    // The addresses from which he has come since the first that is still kept.
-    const forget = `DELETE FROM address_accounts WHERE account_id = ?
-      AND last_seen_at < (SELECT min(at) FROM sign_ins WHERE account_id = ?)`;
-    this.db.run(forget, id, id);
+    const at = this.now();
+    const write = () => this.db.run('INSERT INTO sign_ins (account_id, at, address) VALUES (?, ?, ?)', id, at, address);
+    this.db.transaction(() => {
+      noteHome(this.db, id, address, at);
+      this.room.add('sign_ins', id, write);
+      // From where he has come since the first that is still kept.
+      const before = 'account_id = ? AND last_seen_at < (SELECT min(at) FROM sign_ins WHERE account_id = ?)';
+      for (const table of ['address_accounts', 'homes']) this.db.run(`DELETE FROM ${table} WHERE ${before}`, id, id);
+    });
   }
 
   grant(id: number, role: string): void {

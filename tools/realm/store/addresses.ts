@@ -1,5 +1,5 @@
 // Network addresses: who has signed in from where, and from where nobody may.
-import { householdOf, shareHousehold } from '../households';
+import { crowdsAround, householdOf } from '../households';
 import type { Database } from './database';
 
 export interface AddressRow {
@@ -20,13 +20,20 @@ export interface Block {
 const ORDERS = { accounts: 'accounts', last_seen: 'last_seen_at' } as const;
 export type AddressOrder = keyof typeof ORDERS;
 
+/** By the household, since a device has a new long address each day. */
+export function noteHome(db: Database, accountId: number, address: string, at: number): void {
+  const sql = `INSERT INTO homes (household, account_id, address, last_seen_at) VALUES (?, ?, ?, ?)
+    ON CONFLICT DO UPDATE SET address = excluded.address, last_seen_at = excluded.last_seen_at`;
+  db.run(sql, householdOf(address), accountId, address, at);
+}
+
 export class Addresses {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
   ) {}
 
-  /** Those that more than one account has used; of these only some, when `among` names them. */
+  /** Of each household in which more than one account is at home the latest; only of some, when `among` names them. */
   shared(
     sort: AddressOrder,
     dir: 'asc' | 'desc',
@@ -34,11 +41,11 @@ export class Addresses {
     offset: number,
     among?: readonly string[],
   ): { rows: AddressRow[]; total: number } {
-    const from = `FROM addresses WHERE accounts > 1${among ? ' AND address IN (SELECT value FROM json_each(?))' : ''}`;
+    const from = `FROM households WHERE accounts > 1${among ? ' AND household IN (SELECT value FROM json_each(?))' : ''}`;
     const given = among ? [JSON.stringify(among)] : [];
     const rows = this.db.all<Omit<AddressRow, 'blocked'>>(
       `SELECT address AS ip, accounts AS accountCount, last_seen_at AS lastSeenAt ${from}
-       ORDER BY ${ORDERS[sort]} ${dir === 'asc' ? 'ASC' : 'DESC'}, address LIMIT ? OFFSET ?`,
+       ORDER BY ${ORDERS[sort]} ${dir === 'asc' ? 'ASC' : 'DESC'}, household LIMIT ? OFFSET ?`,
       ...given,
       limit,
       offset,
@@ -47,11 +54,12 @@ export class Addresses {
     return { rows: rows.map((row) => ({ ...row, blocked: this.isBlocked(row.ip) })), total };
   }
 
+  /** Those of its whole household, whom a block would keep out. */
   accountsAt(address: string, limit: number) {
     return this.db.all<{ accountId: number; username: string; lastSeenAt: number }>(
-      `SELECT account_id AS accountId, username, last_seen_at AS lastSeenAt FROM address_accounts
-       JOIN accounts ON accounts.id = account_id WHERE address = ? ORDER BY last_seen_at DESC LIMIT ?`,
-      address,
+      `SELECT account_id AS accountId, username, last_seen_at AS lastSeenAt FROM homes
+       JOIN accounts ON accounts.id = account_id WHERE household = ? ORDER BY last_seen_at DESC LIMIT ?`,
+      householdOf(address),
       limit,
     );
   }
@@ -68,18 +76,35 @@ export class Addresses {
 
   /** He has signed in from that household before. */
   isHomeOf(accountId: number, address: string): boolean {
-    return this.ofAccount(accountId, -1).some(({ ip }) => shareHousehold(ip, address));
+    const sql = 'SELECT 1 FROM homes WHERE household = ? AND account_id = ?';
+    return this.db.one(sql, householdOf(address), accountId) !== undefined;
+  }
+
+  /** The household from which he has last signed in. */
+  homeOf(accountId: number): string | undefined {
+    const sql = 'SELECT household FROM homes WHERE account_id = ? ORDER BY last_seen_at DESC LIMIT 1';
+    return this.db.one<{ household: string }>(sql, accountId)?.household;
+  }
+
+  /** Who else lives there, and who in the network around it; with how many households' limit each are good for. */
+  neighboursOf(accountId: number): { accounts: Set<number>; worth: number }[] {
+    const home = this.homeOf(accountId);
+    const sql = 'SELECT account_id AS id FROM homes WHERE household BETWEEN ? AND ?';
+    return (home ? crowdsAround(home) : []).map(({ first, last, worth }) => ({
+      accounts: new Set(this.db.all<{ id: number }>(sql, first, last).map(({ id }) => id)),
+      worth,
+    }));
   }
 
   /** Of anybody who has an account here. */
   isHome(address: string): boolean {
-    return this.db.one('SELECT 1 FROM sign_ins WHERE household = ? LIMIT 1', householdOf(address)) !== undefined;
+    return this.db.one('SELECT 1 FROM homes WHERE household = ? LIMIT 1', householdOf(address)) !== undefined;
   }
 
   /** One of the staff has signed in from there. */
   isOfStaff(address: string): boolean {
-    const sql = 'SELECT address AS ip FROM address_accounts JOIN roles USING (account_id)';
-    return this.db.all<{ ip: string }>(sql).some(({ ip }) => shareHousehold(ip, address));
+    const sql = 'SELECT 1 FROM homes JOIN roles USING (account_id) WHERE household = ? LIMIT 1';
+    return this.db.one(sql, householdOf(address)) !== undefined;
   }
 
   isBlocked(address: string): boolean {
@@ -118,22 +143,26 @@ export class Addresses {
     return { rows, total: this.db.count(`SELECT count(*) AS count ${standing}`, this.now()) };
   }
 
-  /** Whoever plays from there takes no part in the daily contest. */
+  /** Whoever plays in that household takes no part in the daily contest. */
   banFromRewards(address: string): void {
-    this.db.run('INSERT OR IGNORE INTO reward_address_bans (address, at) VALUES (?, ?)', address, this.now());
+    const sql = 'INSERT OR IGNORE INTO reward_address_bans (address, household, at) VALUES (?, ?, ?)';
+    this.db.run(sql, address, householdOf(address), this.now());
   }
 
   allowRewards(address: string): void {
-    this.db.run('DELETE FROM reward_address_bans WHERE address = ?', address);
+    this.db.run('DELETE FROM reward_address_bans WHERE household = ?', householdOf(address));
   }
 
   isBannedFromRewards(address: string): boolean {
-    return this.db.one('SELECT 1 FROM reward_address_bans WHERE address = ?', address) !== undefined;
+    return this.barsRewards(householdOf(address));
   }
 
-  /** By the address of his last sign-in. */
+  /** By his last sign-in. */
   barsRewardsOf(accountId: number): boolean {
-    const [latest] = this.ofAccount(accountId, 1);
-    return latest !== undefined && this.isBannedFromRewards(latest.ip);
+    return this.barsRewards(this.homeOf(accountId) ?? '');
+  }
+
+  private barsRewards(household: string): boolean {
+    return this.db.one('SELECT 1 FROM reward_address_bans WHERE household = ?', household) !== undefined;
   }
 }

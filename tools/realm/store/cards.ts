@@ -1,5 +1,6 @@
 // Published player cards, one a character, and who came to the game by way of one.
 import { handleOf } from '../../../src/game/content/community/cards';
+import type { CharacterRow } from './characters';
 import type { Database } from './database';
 import type { StoredFile } from './files';
 import type { Room } from './room';
@@ -25,7 +26,11 @@ export class Cards {
   ) {}
 
   /** Answers its slug, which a character keeps: links that were passed round lead to his newest card. */
-  publish({ id, name }: { id: number; name: string }, { file, byteSize }: StoredFile, lang: string): string {
+  publish(
+    { id, name, accountId }: Pick<CharacterRow, 'id' | 'name' | 'accountId'>,
+    { file, byteSize }: StoredFile,
+    lang: string,
+  ): string {
     const handle = handleOf(name);
     // No handle holds a hyphen, so the second form is never taken.
     const free = handle && !this.db.one('SELECT 1 FROM cards WHERE slug = ?', handle);
@@ -33,7 +38,7 @@ export class Cards {
     const sql = `INSERT INTO cards (character_id, slug, lang, published_at, file, byte_size) VALUES (?, ?, ?, ?, ?, ?)
       ON CONFLICT (character_id) DO UPDATE
       SET lang = excluded.lang, published_at = excluded.published_at, file = excluded.file, byte_size = excluded.byte_size`;
-    this.room.add('cards', id, () => this.db.run(sql, id, slug, lang, this.now(), file, byteSize));
+    this.room.add('cards', id, () => this.db.run(sql, id, slug, lang, this.now(), file, byteSize), accountId);
     return slug;
   }
 

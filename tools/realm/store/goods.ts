@@ -2,6 +2,7 @@
 import type { InventoryEntry } from '../../../src/game/content/items/item';
 import type { GoodsBook, GuildBankEntry, GuildBankState } from '../../../src/game/sim/economy/keeper';
 import type { Database } from './database';
+import type { Guilds } from './guilds';
 import type { Room } from './room';
 import { recordIn } from './storedJson';
 
@@ -51,6 +52,7 @@ export class Goods {
     private readonly db: Database,
     private readonly now: () => number,
     private readonly room: Room,
+    private readonly guilds: Guilds,
   ) {}
 
   clockOf(realm: string): GoodsClock {
@@ -102,9 +104,8 @@ export class Goods {
     }
     for (const { guildId, actorId, entry } of journal) {
       const sql = 'INSERT INTO guild_bank_journal (guild_id, at, actor_id, entry) VALUES (?, ?, ?, ?)';
-      this.room.add('guild_bank_journal', guildId, () =>
-        db.run(sql, guildId, this.now(), actorId, JSON.stringify(entry)),
-      );
+      const write = () => db.run(sql, guildId, this.now(), actorId, JSON.stringify(entry));
+      this.room.add('guild_bank_journal', guildId, write, this.guilds.leaderOf(guildId) ?? null);
     }
   }
 

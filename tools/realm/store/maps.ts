@@ -96,8 +96,12 @@ export class Maps {
       const held = known();
       if (held) return { asset: held, existing: true };
       const add = 'INSERT INTO map_asset_files (sha256, file, byte_size) VALUES (?, ?, ?) ON CONFLICT DO NOTHING';
-      this.room.add('map_asset_files', null, () => this.db.run(add, sha256, file, byteSize));
-      this.db.run('INSERT INTO map_assets (account_id, sha256, name) VALUES (?, ?, ?)', accountId, sha256, name);
+      const hold = 'INSERT INTO map_assets (account_id, sha256, name) VALUES (?, ?, ?)';
+      const write = () => {
+        this.db.run(add, sha256, file, byteSize);
+        this.db.run(hold, accountId, sha256, name);
+      };
+      this.room.add('map_asset_files', null, write, accountId);
       return { asset: known() as StoredAsset, existing: false };
     });
   }

@@ -1,4 +1,5 @@
 import { householdOf } from '../households';
+import { noteHome } from './addresses';
 import type { Database } from './database';
 import { moveToFiles } from './files';
 import { Looks } from './looks';
@@ -672,8 +673,60 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
   // A household is more than the half of a long address, and a block keeps out all of it.
   (db) => {
     db.exec('ALTER TABLE blocked_addresses ADD household TEXT');
-    for (const table of ['sign_ins', 'blocked_addresses']) nameHouseholds(db, table);
+    nameHouseholds(db, 'blocked_addresses');
     db.exec('CREATE INDEX blocked_households ON blocked_addresses (household)');
+  },
+
+  // Which accounts live together, and at which address each was last. Triggers count them in place of those of each address. A
+  // ban from the daily contest is a household's.
+  (db) => {
+    db.exec(`DROP INDEX sign_ins_by_household;
+      ALTER TABLE sign_ins DROP COLUMN household;
+      CREATE TABLE homes (
+        household TEXT NOT NULL,
+        account_id INTEGER NOT NULL REFERENCES accounts,
+        address TEXT NOT NULL,
+        last_seen_at INTEGER NOT NULL,
+        PRIMARY KEY (household, account_id)
+      ) WITHOUT ROWID;
+      INSERT INTO homes SELECT address, account_id, address, last_seen_at FROM address_accounts WHERE address NOT LIKE '%:%'`);
+    const long = `SELECT address, account_id AS accountId, last_seen_at AS at FROM address_accounts
+      WHERE address LIKE '%:%' ORDER BY last_seen_at`;
+    for (const { address, accountId, at } of db.all<{ address: string; accountId: number; at: number }>(long))
+      noteHome(db, accountId, address, at);
+    db.exec(`CREATE INDEX homes_of_account ON homes (account_id, last_seen_at);
+      CREATE INDEX homes_by_time ON homes (last_seen_at);
+
+      DROP TRIGGER address_joined;
+      DROP TRIGGER address_seen;
+      DROP TRIGGER address_left;
+      DROP TABLE addresses;
+      CREATE TABLE households (
+        household TEXT PRIMARY KEY,
+        address TEXT NOT NULL,
+        accounts INTEGER NOT NULL,
+        last_seen_at INTEGER NOT NULL
+      );
+      INSERT INTO households SELECT household, address, count(*), max(last_seen_at) FROM homes GROUP BY household;
+      CREATE INDEX households_by_crowd ON households (accounts, household) WHERE accounts > 1;
+      CREATE INDEX households_by_time ON households (last_seen_at, household) WHERE accounts > 1;
+      CREATE TRIGGER household_joined AFTER INSERT ON homes BEGIN
+        INSERT INTO households VALUES (NEW.household, NEW.address, 0, NEW.last_seen_at) ON CONFLICT DO NOTHING;
+        UPDATE households SET accounts = accounts + 1 WHERE household = NEW.household;
+        UPDATE households SET address = NEW.address, last_seen_at = NEW.last_seen_at
+          WHERE household = NEW.household AND last_seen_at < NEW.last_seen_at;
+      END;
+      CREATE TRIGGER household_seen AFTER UPDATE ON homes BEGIN
+        UPDATE households SET address = NEW.address, last_seen_at = NEW.last_seen_at
+          WHERE household = NEW.household AND last_seen_at < NEW.last_seen_at;
+      END;
+      CREATE TRIGGER household_left AFTER DELETE ON homes BEGIN
+        UPDATE households SET accounts = accounts - 1 WHERE household = OLD.household;
+        DELETE FROM households WHERE household = OLD.household AND accounts = 0;
+      END`);
+    db.exec('ALTER TABLE reward_address_bans ADD household TEXT');
+    nameHouseholds(db, 'reward_address_bans');
+    db.exec('CREATE INDEX reward_banned_households ON reward_address_bans (household)');
   },
 ];
 

@@ -24,6 +24,7 @@ const FORGOTTEN = {
   chat_incidents: 'at',
   sign_ins: 'at',
   address_accounts: 'last_seen_at',
+  homes: 'last_seen_at',
 };
 
 export class Observations {

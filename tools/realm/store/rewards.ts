@@ -42,9 +42,8 @@ const PLACED = `FROM reward_scores AS score WHERE day = ?
   AND EXISTS (SELECT 1 FROM characters WHERE account_id = score.account_id AND in_good_standing)
   AND NOT EXISTS (SELECT 1 FROM reward_bans AS ban
     WHERE ban.account_id = score.account_id AND (ban.expires_at IS NULL OR ban.expires_at > ?))
-  AND NOT EXISTS (SELECT 1 FROM reward_address_bans JOIN address_accounts AS home USING (address)
-    WHERE home.account_id = score.account_id AND home.last_seen_at =
-      (SELECT max(last_seen_at) FROM address_accounts WHERE account_id = score.account_id))`;
+  AND NOT EXISTS (SELECT 1 FROM reward_address_bans WHERE household =
+    (SELECT household FROM homes WHERE account_id = score.account_id ORDER BY last_seen_at DESC LIMIT 1))`;
 const BY_POINTS = 'ORDER BY points DESC, reached_by';
 /** An account goes by the character with whom it played last. */
 const NAME = `(SELECT name FROM characters WHERE account_id = score.account_id AND in_good_standing

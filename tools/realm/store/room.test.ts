@@ -5,8 +5,8 @@ import { Table } from '../wire/testClients';
 import { BOUNDS, type BoundedKind } from './room';
 
 /** Tables of which an account can fill no more than a few rows, or which are the staff's or the realm's own. */
-const BOUNDED_BY_NUMBER = `accounts address_accounts addresses admin_history blocked_addresses card_purchases character_looks characters
-  collections detection_versions due_times filter_words guild_banks guild_events guild_looks guilds identities kept_bytes letters
+const BOUNDED_BY_NUMBER = `accounts address_accounts admin_history blocked_addresses card_purchases character_looks characters
+  collections detection_versions due_times filter_words guild_banks guild_events guild_looks guilds homes households identities kept_bytes letters
   listings loose_files map_assets owned_skins population quotes realms recovery_codes reward_address_bans reward_bans
   reward_days reward_events reward_payouts reward_scores roles second_factors sorvium_ledger stand_in_checkouts
   stand_in_funds stand_in_references stand_in_transactions swag_claims ties tokens wallet_handoffs wallets`;
@@ -89,7 +89,7 @@ it('has what can be made anew, and what the banned have left, make way for other
   bound('cards', 1000, 2000);
   const publish = (character: typeof ann, name: string) => {
     realm.advance(1000);
-    store.cards.publish({ id: character.characterId, name }, stored(), 'en');
+    store.cards.publish({ id: character.characterId, accountId: character.accountId, name }, stored(), 'en');
     return [ann, bob, cat].map(({ accountId }) => store.cards.ofAccount(accountId).length);
   };
   for (const character of [ann, bob]) raise(character);
@@ -116,6 +116,51 @@ it('has what can be made anew, and what the banned have left, make way for other
   expect(build(ann)).toEqual([2, 0]);
 });
 
+it('leaves room for others, however many accounts a household has', async () => {
+  const { realm, store } = await realmOfTwo();
+  const residentOf = (address: string, n: number) => {
+    const { accountId } = realm.addCharacter(`Home${'abcdefghijklm'[n]}`);
+    store.accounts.noteSignIn(accountId, address);
+    return accountId;
+  };
+  const household = [0, 1, 2].map((n) => residentOf('192.0.2.1', n));
+  const stranger = residentOf('192.0.2.2', 3);
+  const network = Array.from({ length: 9 }, (_, n) => residentOf(`2001:db8:7:${n}00::1`, 4 + n));
+  let file = 0;
+  const stored = () => ({ file: String(++file), byteSize: 1000 - 128 });
+  const ways = {
+    map: (accountId: number) => store.maps.create(accountId, 'A map', stored()),
+    model: (accountId: number) => store.maps.holdAsset(accountId, 'A model', `sha ${file}`, stored()),
+  };
+  /** Who had room, of those who tried one after the other. */
+  const keep = (way: keyof typeof ways, accounts: number[]) =>
+    accounts.filter((accountId) => {
+      try {
+        return ways[way](accountId);
+      } catch (error) {
+        expect(error).toMatchObject({ message: refusals.noRoom });
+        return false;
+      }
+    });
+
+  bound('maps', 1000, 4000);
+  bound('map_asset_files', 4000, 4000);
+  for (const way of ['map', 'model'] as const)
+    expect(keep(way, [...household, stranger]), way).toEqual([household[0], household[1], stranger]);
+  // Who has some may still change them.
+  const [{ id }] = store.maps.ofAccount(household[0]);
+  store.maps.update({ id, accountId: household[0] }, 'Another name', stored());
+  store.db.exec('DELETE FROM maps');
+  bound('maps', 1000, 10_000);
+  expect(keep('map', [...network, stranger])).toEqual([...network.slice(0, 8), stranger]);
+
+  // Of what only tells of something, such a household loses its own.
+  bound('chat_incidents', 4000, 6000);
+  const incident = { channel: 'say', term: '', action: '', muteSeconds: 0, message: '.'.repeat(872) } as const;
+  for (const accountId of [stranger, ...Array(9).fill(household).flat()]) store.chatFilter.note(accountId, incident);
+  expect([store.room.used('chat_incidents', stranger), store.room.used('chat_incidents')]).toEqual([1000, 3000]);
+});
+
 it('leaves the last of a disk to those who play', async () => {
   const { realm, store, ann } = await realmOfTwo();
   const newcomer = realm.client();
@@ -136,11 +181,15 @@ it('leaves the last of a disk to those who play', async () => {
   expect(table.savedOf(ann)).not.toBeNull();
 });
 
-it('keeps the latest letters of an account, and every other account’s', async () => {
-  const { realm, ann, bob } = await realmOfTwo();
+it('keeps the latest letters of an account and of a household, and every other’s', async () => {
+  const { realm, store, ann, bob } = await realmOfTwo();
   const write = (id: number, email: string) => realm.running.mail.send('dataExported', { id, username: '', email });
+  const kept = () => realm.mail().map((text) => text.split('\n')[0]);
   write(bob.accountId, 'bob@example.org');
   for (let letter = 0; letter < 25; letter++) write(ann.accountId, `ann${letter}@example.org`);
-  const letters = realm.mail().map((text) => text.split('\n')[0]);
-  expect([letters.length, letters[0], letters[1]]).toEqual([21, 'To: bob@example.org', 'To: ann5@example.org']);
+  expect([kept().length, ...kept().slice(0, 2)]).toEqual([21, 'To: bob@example.org', 'To: ann5@example.org']);
+  const household = Array.from({ length: 11 }, (_, n) => realm.addCharacter(`Mate${'abcdefghijk'[n]}`).accountId);
+  for (const accountId of household) store.accounts.noteSignIn(accountId, '192.0.2.1');
+  for (let letter = 0; letter < 20; letter++) for (const accountId of household) write(accountId, 'mate@example.org');
+  expect([kept().length, kept()[0]]).toEqual([221, 'To: bob@example.org']);
 });

@@ -2,6 +2,8 @@
 // What isn't in it is bounded by its number: ten characters an account, so many letters a box.
 import { statfsSync } from 'node:fs';
 import { refusals } from '../../../src/game/session/api/refusals';
+import { crowdsAround } from '../households';
+import type { Addresses } from './addresses';
 import type { Database } from './database';
 
 const MB = 1024 * 1024;
@@ -10,6 +12,11 @@ const DAY_MS = 24 * 60 * 60_000;
 const BAN_STANDS_MS = 30 * DAY_MS;
 /** Of the disk, for what characters save. Whatever can wait is refused before it takes that. */
 export const RESERVE_BYTES = 256 * MB;
+/**
+ * Of each kind a household may have as much as is left for everybody else: so none ever takes the last. Where the oldest go there
+ * is nothing left in the end, and each may have this part of the whole.
+ */
+const LEAST_SHARE = 1 / 16;
 /** Records that make way for a new one. More would have to only after a bound has been lowered. */
 const MOST_TO_GO = 20;
 /** In place of an owner: the sum of all. */
@@ -20,11 +27,15 @@ interface Bound {
   owner: string;
   one: number;
   all: number;
+  /** The owners behind whom the accounts in `residents` stand, where they aren't the owners themselves. */
+  owners?: string;
+  /** The sum of what `residents` have, where it isn't kept by owner. */
+  held?: string;
   /** What is a player's own is refused; of what only tells of something, the oldest goes. */
   full: 'refused' | 'oldestGoes';
   /**
    * Rows that make way before anybody is refused, the largest first, so that they are few. In `given` are the `owner` of the
-   * new one, and the time before which a ban has become `final`.
+   * new one, the time before which a ban has become `final`, and whether all `is_full`, or only a household has too much.
    */
   makeWay?: string;
   /** Also below the reserve: it is little, and comes with what has to be saved. */
@@ -39,12 +50,13 @@ export const BOUNDS = {
   /** One press makes a card anew. */
   cards: {
     owner: 'character_id',
+    owners: 'SELECT id FROM characters WHERE account_id IN residents',
     one: 3 * MB,
     all: 1024 * MB,
     full: 'refused',
     makeWay: `SELECT cards.rowid AS id FROM cards JOIN characters ON characters.id = character_id
       JOIN accounts ON accounts.id = account_id
-      WHERE (banned_at IS NOT NULL OR level = 1) AND character_id != (SELECT owner FROM given)
+      WHERE (banned_at IS NOT NULL OR (level = 1 AND (SELECT is_full FROM given))) AND character_id != (SELECT owner FROM given)
       ORDER BY banned_at IS NULL, byte_size DESC`,
   },
   maps: {
@@ -58,6 +70,8 @@ export const BOUNDS = {
   /** Shared by all who hold them. What one account may hold is in `routes/maps.ts`. */
   map_asset_files: {
     owner: '',
+    held: `SELECT total(byte_size) AS bytes, 0 AS owner FROM map_asset_files
+      WHERE sha256 IN (SELECT sha256 FROM map_assets WHERE account_id IN residents)`,
     one: 4096 * MB,
     all: 4096 * MB,
     full: 'refused',
@@ -70,7 +84,14 @@ export const BOUNDS = {
   unstuck_reports: { owner: 'account_id', one: MB / 4, all: 16 * MB, full: 'oldestGoes', always: true },
   chat_incidents: { owner: 'account_id', one: MB / 4, all: 16 * MB, full: 'oldestGoes', always: true },
   sign_ins: { owner: 'account_id', one: MB / 16, all: 64 * MB, full: 'oldestGoes', always: true },
-  guild_bank_journal: { owner: 'guild_id', one: 2 * MB, all: 256 * MB, full: 'oldestGoes', always: true },
+  guild_bank_journal: {
+    owner: 'guild_id',
+    owners: "SELECT guild_id FROM characters WHERE guild_rank = 'leader' AND account_id IN residents",
+    one: 2 * MB,
+    all: 256 * MB,
+    full: 'oldestGoes',
+    always: true,
+  },
 } satisfies Record<string, Bound>;
 
 export type BoundedKind = keyof typeof BOUNDS;
@@ -99,6 +120,7 @@ export class Room {
     private readonly db: Database,
     private readonly folder: string,
     private readonly now: () => number,
+    private readonly addresses: Addresses,
   ) {}
 
   freeBytes(): number {
@@ -111,20 +133,28 @@ export class Room {
   }
 
   /**
-   * Lets `write` add or change a record of this owner's, and keeps both sums within their bounds; else it throws, and nothing is
-   * written. Who has too much already, from a time with another bound, may still change what he has.
+   * Lets `write` add or change a record of this owner's, and keeps all sums within their bounds; else it throws, and nothing is
+   * written. Who has too much already, from a time with another bound, may still change what he has. `accountId`: for whose
+   * household it counts.
    */
-  add<Result>(kind: BoundedKind, owner: number | null, write: () => Result): Result {
+  add<Result>(kind: BoundedKind, owner: number | null, write: () => Result, accountId = owner): Result {
     const bound: Bound = BOUNDS[kind];
     if (!bound.always) this.keepReserve();
     return this.db.transaction(() => {
       const before = this.used(kind, owner);
       const result = write();
       if (this.used(kind, owner) <= before) return result;
-      if (bound.makeWay && this.used(kind) > bound.all) this.makeWay(kind, owner, bound.makeWay);
+      const crowd = this.crowdBeyondShare(kind, accountId);
+      const most = crowd?.most ?? bound.all;
+      if (bound.makeWay) this.makeWay(kind, owner, most, bound.makeWay);
+      const whoseGoes = () => {
+        if (this.used(kind, owner) > bound.one) return owner;
+        if (crowd && this.used(kind) > most && this.used(kind, crowd.owner) > 0) return crowd.owner;
+        return this.used(kind) > bound.all ? EVERYBODY : undefined;
+      };
       for (let gone = 0; gone < MOST_TO_GO; gone++) {
-        const whose = this.used(kind, owner) > bound.one ? owner : EVERYBODY;
-        if (whose === EVERYBODY && this.used(kind) <= bound.all) break;
+        const whose = whoseGoes();
+        if (whose === undefined) break;
         if (bound.full === 'refused') throw new NoRoom();
         this.dropOldest(kind, whose);
       }
@@ -137,10 +167,41 @@ export class Room {
     return this.db.count('SELECT bytes AS count FROM kept_bytes WHERE kind = ? AND owner = ?', kind, owner ?? 0);
   }
 
-  private makeWay(kind: BoundedKind, owner: number | null, query: string): void {
-    const sql = `WITH given AS (SELECT ? AS owner, ? AS final) ${query} LIMIT ${MOST_TO_GO}`;
-    for (const { id } of this.db.all<{ id: number }>(sql, owner, this.now() - BAN_STANDS_MS)) {
-      if (this.used(kind) <= BOUNDS[kind].all) return;
+  /**
+   * Where his household, or the network around it, has more than its share: who of them has most, and the sum of all `most` that
+   * leaves room again. It is asked once a record, since a household may have thousands of accounts.
+   */
+  private crowdBeyondShare(kind: BoundedKind, accountId: number | null): { owner: number; most: number } | undefined {
+    const { all, full } = BOUNDS[kind];
+    const used = this.used(kind);
+    const left = all - used;
+    // Until half of it is used nobody can have more than is left.
+    if (left >= all / 2 || accountId === null) return;
+    const share = full === 'refused' ? left : Math.max(left, all * LEAST_SHARE);
+    const home = this.addresses.homeOf(accountId);
+    for (const { first, last, worth } of home ? crowdsAround(home) : []) {
+      const { bytes, owner } = this.heldBetween(kind, first, last);
+      const excess = bytes / worth - share;
+      if (excess > 0) return { owner, most: Math.min(all, used - excess) };
+    }
+  }
+
+  /** What these households have together, and who has most of it. */
+  private heldBetween(kind: BoundedKind, first: string, last: string): { bytes: number; owner: number } {
+    const { owners = 'SELECT account_id FROM residents', held }: Bound = BOUNDS[kind];
+    // The row with the maximum is the one whose owner is answered.
+    const byOwner = `SELECT total(bytes) AS bytes, owner, max(bytes) FROM kept_bytes
+      WHERE kind = '${kind}' AND owner IN (${owners})`;
+    const sql = `WITH residents AS (SELECT account_id FROM homes WHERE household BETWEEN ? AND ?) ${held ?? byOwner}`;
+    return this.db.all<{ bytes: number; owner: number }>(sql, first, last)[0];
+  }
+
+  private makeWay(kind: BoundedKind, owner: number | null, most: number, query: string): void {
+    if (this.used(kind) <= most) return;
+    const sql = `WITH given AS (SELECT ? AS owner, ? AS final, ? AS is_full) ${query} LIMIT ${MOST_TO_GO}`;
+    const isFull = this.used(kind) > BOUNDS[kind].all;
+    for (const { id } of this.db.all<{ id: number }>(sql, owner, this.now() - BAN_STANDS_MS, isFull)) {
+      if (this.used(kind) <= most) return;
       this.db.run(`DELETE FROM ${kind} WHERE rowid = ?`, id);
     }
   }

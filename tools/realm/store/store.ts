@@ -50,7 +50,9 @@ export function openStore(folder: string, now: () => number) {
     throw error;
   }
   const sorvium = new Sorvium(db, now);
-  const room = new Room(db, folder, now);
+  const addresses = new Addresses(db, now);
+  const guilds = new Guilds(db, now);
+  const room = new Room(db, folder, now, addresses);
   return {
     db,
     files: new Files(db, folder, room),
@@ -60,8 +62,8 @@ export function openStore(folder: string, now: () => number) {
     secondFactors: new SecondFactors(db, now),
     characters: new Characters(db, now, room),
     people: new People(db),
-    guilds: new Guilds(db, now),
-    goods: new Goods(db, now, room),
+    guilds,
+    goods: new Goods(db, now, room, guilds),
     profiles: new Profiles(db, now),
     boards: new Boards(db),
     cards: new Cards(db, now, room),
@@ -74,7 +76,7 @@ export function openStore(folder: string, now: () => number) {
     rewards: new Rewards(db, now),
     standings: new Standings(db),
     adminHistory: new AdminHistory(db, now),
-    addresses: new Addresses(db, now),
+    addresses,
     chatFilter: new ChatFilter(db, now, room),
     directory: new Directory(db),
     maps: new Maps(db, now, room),

@@ -71,8 +71,9 @@ export const actionTexts = {
     'The old password is void, and the player is signed out everywhere. Nobody but you can tell them the new one.',
   'effect.rewardsBan': 'The player collects no points and wins nothing in the daily rewards. They can play as before.',
   'effect.rewardsAllow': 'The player can take part in the daily rewards again.',
-  'effect.rewardsIpBan': 'Nobody at this address can take part in the daily rewards. They can play as before.',
-  'effect.rewardsIpAllow': 'Everybody at this address can take part in the daily rewards again.',
+  'effect.rewardsIpBan':
+    'Nobody in the household of this address can take part in the daily rewards. They can play as before.',
+  'effect.rewardsIpAllow': 'Everybody in the household of this address can take part in the daily rewards again.',
   'effect.cheaterMark':
     'Everybody sees the mark on all characters of this account. It only shows: they can play as before.',
   'effect.unmark': 'Nobody sees the mark any more.',
@@ -93,7 +94,7 @@ export const actionTexts = {
   'effect.grantRole':
     'The account has the rights of this role at once, until somebody takes it away. Until then it cannot be suspended, banned or muted, and its addresses cannot be blocked.',
   'effect.revokeRole': 'The account loses the rights of this role at once. It can play as before.',
-  'effect.unblock': 'Once an address is unblocked, everybody can register, sign in and play from it again at once.',
+  'effect.unblock': 'Once an address is unblocked, its whole household can register, sign in and play again at once.',
 
   'sharedIps.allDescription': 'Addresses from which more than one account has signed in.',
   'sharedIps.onlineDescription': 'Shared addresses of players who are online.',
@@ -128,7 +129,7 @@ export const actionTexts = {
   'blockedIps.banForever': 'Block for good',
   'blockedIps.confirmBanTitle': 'Block this address?',
   'blockedIps.sharedIpWarning':
-    'Everybody who shares this address is shut out. Whoever plays from there has to leave the game at once.',
+    'The whole household is shut out, and everybody else who shares this address. Whoever plays from there has to leave the game at once.',
   'blockedIps.expiryHint': 'The block is for good, unless you choose an end. Addresses change hands.',
   'blockedIps.reasonPlaceholder': 'A reason, for other operators',
   'blockedIps.expiresLabel': 'Ends',

@@ -65,8 +65,8 @@ export const cs_CZ: AdminTable = {
   'effect.resetPassword': 'Staré heslo přestane platit a hráč bude všude odhlášen. Nové mu nikdo jiný než vy nesdělí.',
   'effect.rewardsBan': 'Hráč v denních odměnách nesbírá body a nic nevyhraje. Hrát může jako dřív.',
   'effect.rewardsAllow': 'Hráč se může znovu účastnit denních odměn.',
-  'effect.rewardsIpBan': 'Nikdo z této adresy se nemůže účastnit denních odměn. Hrát může jako dřív.',
-  'effect.rewardsIpAllow': 'Všichni z této adresy se mohou znovu účastnit denních odměn.',
+  'effect.rewardsIpBan': 'Nikdo z domácnosti s touto adresou se nemůže účastnit denních odměn. Hrát může jako dřív.',
+  'effect.rewardsIpAllow': 'Všichni z domácnosti s touto adresou se mohou znovu účastnit denních odměn.',
   'effect.cheaterMark': 'Označení vidí všichni u všech postav účtu. Jen se ukazuje: hrát se dá jako dřív.',
   'effect.unmark': 'Označení už nikdo neuvidí.',
   'effect.mute': 'Až do konce nikdo nečte, co hráč píše, v žádném kanálu. Hrát může jako dřív.',
@@ -85,7 +85,7 @@ export const cs_CZ: AdminTable = {
   'effect.grantRole':
     'Účet má práva této role hned, dokud mu ji někdo neodebere. Do té doby ho nelze pozastavit, zablokovat ani umlčet a jeho adresy nelze blokovat.',
   'effect.revokeRole': 'Účet hned ztratí práva této role. Hrát může jako dřív.',
-  'effect.unblock': 'Z odblokované adresy se hned zase může kdokoli registrovat, přihlásit i hrát.',
+  'effect.unblock': 'Celá domácnost odblokované adresy se může hned zase registrovat, přihlásit i hrát.',
   'sharedIps.allDescription': 'Adresy, ze kterých se přihlásil více než jeden účet.',
   'sharedIps.onlineDescription': 'Takové adresy hráčů, kteří jsou online.',
   'sharedIps.onlineOnly': 'Jen hráči online',
@@ -118,7 +118,7 @@ export const cs_CZ: AdminTable = {
   'blockedIps.banForever': 'Blokovat natrvalo',
   'blockedIps.confirmBanTitle': 'Zablokovat tuto adresu?',
   'blockedIps.sharedIpWarning':
-    'Přístup ztratí každý, kdo tuto adresu sdílí. Kdo odtud právě hraje, musí hru hned opustit.',
+    'Přístup ztratí celá domácnost a každý, kdo tuto adresu sdílí. Kdo odtud právě hraje, musí hru hned opustit.',
   'blockedIps.expiryHint': 'Blokování platí natrvalo, pokud nezvolíte konec. Adresy mění majitele.',
   'blockedIps.reasonPlaceholder': 'Důvod, pro ostatní správce',
   'blockedIps.expiresLabel': 'Končí',

@@ -70,8 +70,8 @@ export const da_DK: AdminTable = {
   'effect.rewardsBan':
     'Spilleren samler ingen point og vinder intet i de daglige belønninger. Spillet går videre som før.',
   'effect.rewardsAllow': 'Spilleren kan igen deltage i de daglige belønninger.',
-  'effect.rewardsIpBan': 'Ingen på denne adresse kan deltage i de daglige belønninger. De kan spille som før.',
-  'effect.rewardsIpAllow': 'Alle på denne adresse kan igen deltage i de daglige belønninger.',
+  'effect.rewardsIpBan': 'Ingen i denne adresses husstand kan deltage i de daglige belønninger. De kan spille som før.',
+  'effect.rewardsIpAllow': 'Alle i denne adresses husstand kan igen deltage i de daglige belønninger.',
   'effect.cheaterMark': 'Alle ser mærket på alle kontoens figurer. Det vises kun: man kan spille som før.',
   'effect.unmark': 'Ingen ser mærket mere.',
   'effect.mute': 'Indtil da læser ingen, hvad spilleren skriver, i nogen kanal. Spillet går videre som før.',
@@ -92,7 +92,7 @@ export const da_DK: AdminTable = {
     'Kontoen har straks rollens rettigheder, indtil nogen fratager den rollen. Så længe kan den ikke suspenderes, bandlyses eller gøres tavs, og dens adresser kan ikke blokeres.',
   'effect.revokeRole': 'Kontoen mister straks rollens rettigheder. Den kan spille som før.',
   'effect.unblock':
-    'Når en adresse ikke længere er blokeret, kan alle straks igen oprette sig, logge ind og spille fra den.',
+    'Når en adresse ikke længere er blokeret, kan hele dens husstand straks igen oprette sig, logge ind og spille.',
   'sharedIps.allDescription': 'Adresser, hvorfra mere end én konto har logget ind.',
   'sharedIps.onlineDescription': 'Sådanne adresser for spillere, der er online.',
   'sharedIps.onlineOnly': 'Kun for spillere online',
@@ -125,7 +125,7 @@ export const da_DK: AdminTable = {
   'blockedIps.banForever': 'Blokér for altid',
   'blockedIps.confirmBanTitle': 'Blokér denne adresse?',
   'blockedIps.sharedIpWarning':
-    'Alle, der deler denne adresse, lukkes ude. Den, der spiller derfra, må forlade spillet med det samme.',
+    'Hele husstanden lukkes ude, og alle andre, der deler denne adresse. Den, der spiller derfra, må forlade spillet med det samme.',
   'blockedIps.expiryHint': 'Blokeringen varer for altid, medmindre du vælger en ende. Adresser skifter hænder.',
   'blockedIps.reasonPlaceholder': 'En årsag, til de andre operatører',
   'blockedIps.expiresLabel': 'Slutter',

@@ -71,8 +71,8 @@ export const de_DE: AdminTable = {
     'Der Spieler sammelt keine Punkte und gewinnt nichts bei den täglichen Belohnungen. Spielen kann er wie zuvor.',
   'effect.rewardsAllow': 'Der Spieler kann wieder an den täglichen Belohnungen teilnehmen.',
   'effect.rewardsIpBan':
-    'Niemand an dieser Adresse kann an den täglichen Belohnungen teilnehmen. Spielen können alle wie zuvor.',
-  'effect.rewardsIpAllow': 'Alle an dieser Adresse können wieder an den täglichen Belohnungen teilnehmen.',
+    'Niemand im Haushalt dieser Adresse kann an den täglichen Belohnungen teilnehmen. Spielen können alle wie zuvor.',
+  'effect.rewardsIpAllow': 'Alle im Haushalt dieser Adresse können wieder an den täglichen Belohnungen teilnehmen.',
   'effect.cheaterMark':
     'Alle sehen die Kennzeichnung an sämtlichen Charakteren des Kontos. Sie wird nur angezeigt: Spielen kann man wie zuvor.',
   'effect.unmark': 'Niemand sieht die Kennzeichnung mehr.',
@@ -96,7 +96,7 @@ export const de_DE: AdminTable = {
     'Das Konto hat die Rechte dieser Rolle sofort, bis jemand sie ihm entzieht. So lange kann es nicht gesperrt, gebannt oder stummgeschaltet werden, und seine Adressen lassen sich nicht blockieren.',
   'effect.revokeRole': 'Das Konto verliert die Rechte dieser Rolle sofort. Spielen kann es wie zuvor.',
   'effect.unblock':
-    'Von einer freigegebenen Adresse aus kann sich sofort wieder jeder registrieren, anmelden und spielen.',
+    'Sobald eine Adresse freigegeben ist, kann sich ihr ganzer Haushalt wieder registrieren, anmelden und spielen.',
   'sharedIps.allDescription': 'Adressen, von denen sich mehr als ein Konto angemeldet hat.',
   'sharedIps.onlineDescription': 'Solche Adressen von Spielern, die online sind.',
   'sharedIps.onlineOnly': 'Nur von Spielern online',
@@ -130,7 +130,7 @@ export const de_DE: AdminTable = {
   'blockedIps.banForever': 'Auf Dauer blockieren',
   'blockedIps.confirmBanTitle': 'Diese Adresse blockieren?',
   'blockedIps.sharedIpWarning':
-    'Alle, die sich diese Adresse teilen, sind ausgesperrt. Wer von dort aus gerade spielt, muss das Spiel sofort verlassen.',
+    'Der ganze Haushalt ist ausgesperrt, und alle, die sich diese Adresse mit ihm teilen. Wer von dort aus gerade spielt, muss das Spiel sofort verlassen.',
   'blockedIps.expiryHint': 'Die Blockade gilt für immer, wenn kein Ende gewählt wird. Adressen wechseln den Besitzer.',
   'blockedIps.reasonPlaceholder': 'Ein Grund, für andere Betreuer',
   'blockedIps.expiresLabel': 'Endet',

@@ -70,8 +70,8 @@ export const es: AdminTable = {
   'effect.rewardsBan': 'El jugador no suma puntos ni gana nada en las recompensas diarias. Puede jugar como antes.',
   'effect.rewardsAllow': 'El jugador puede volver a participar en las recompensas diarias.',
   'effect.rewardsIpBan':
-    'Nadie en esta dirección puede participar en las recompensas diarias. Pueden jugar como antes.',
-  'effect.rewardsIpAllow': 'Todos en esta dirección pueden volver a participar en las recompensas diarias.',
+    'Nadie en el hogar de esta dirección puede participar en las recompensas diarias. Pueden jugar como antes.',
+  'effect.rewardsIpAllow': 'Todos en el hogar de esta dirección pueden volver a participar en las recompensas diarias.',
   'effect.cheaterMark':
     'Todos ven la marca en todos los personajes de la cuenta. Solo se muestra: se puede jugar como antes.',
   'effect.unmark': 'Ya nadie ve la marca.',
@@ -93,7 +93,7 @@ export const es: AdminTable = {
     'La cuenta tiene de inmediato los permisos de este rol, hasta que alguien se lo quite. Hasta entonces no se la puede suspender, expulsar ni silenciar, y sus direcciones no se pueden bloquear.',
   'effect.revokeRole': 'La cuenta pierde de inmediato los permisos de este rol. Puede jugar como antes.',
   'effect.unblock':
-    'Desde una dirección desbloqueada cualquiera puede volver a registrarse, iniciar sesión y jugar de inmediato.',
+    'Al desbloquear una dirección, todo su hogar puede volver a registrarse, iniciar sesión y jugar de inmediato.',
   'sharedIps.allDescription': 'Direcciones desde las que inició sesión más de una cuenta.',
   'sharedIps.onlineDescription': 'Esas direcciones, de jugadores que están en línea.',
   'sharedIps.onlineOnly': 'Solo de jugadores en línea',
@@ -126,7 +126,7 @@ export const es: AdminTable = {
   'blockedIps.banForever': 'Bloquear para siempre',
   'blockedIps.confirmBanTitle': '¿Bloquear esta dirección?',
   'blockedIps.sharedIpWarning':
-    'Todos los que compartan esta dirección quedan fuera. Quien esté jugando desde ahí tiene que dejar el juego de inmediato.',
+    'Queda fuera todo el hogar, y todos los que compartan esta dirección. Quien esté jugando desde ahí tiene que dejar el juego de inmediato.',
   'blockedIps.expiryHint': 'El bloqueo dura para siempre, salvo que elijas un final. Las direcciones cambian de manos.',
   'blockedIps.reasonPlaceholder': 'Un motivo, para otros operadores',
   'blockedIps.expiresLabel': 'Termina',

@@ -70,8 +70,9 @@ export const fr_FR: AdminTable = {
   'effect.rewardsBan': 'Le joueur ne gagne ni points ni prix dans les récompenses du jour. Il peut jouer comme avant.',
   'effect.rewardsAllow': 'Le joueur peut de nouveau participer aux récompenses du jour.',
   'effect.rewardsIpBan':
-    'Personne à cette adresse ne peut participer aux récompenses du jour. On peut y jouer comme avant.',
-  'effect.rewardsIpAllow': 'Tout le monde à cette adresse peut de nouveau participer aux récompenses du jour.',
+    'Personne dans le foyer de cette adresse ne peut participer aux récompenses du jour. On peut y jouer comme avant.',
+  'effect.rewardsIpAllow':
+    'Tout le monde dans le foyer de cette adresse peut de nouveau participer aux récompenses du jour.',
   'effect.cheaterMark':
     'Tout le monde voit la marque sur tous les personnages du compte. Elle ne fait que s’afficher : on peut jouer comme avant.',
   'effect.unmark': 'Plus personne ne voit la marque.',
@@ -93,7 +94,7 @@ export const fr_FR: AdminTable = {
     'Le compte a aussitôt les droits de ce rôle, jusqu’à ce que quelqu’un le lui retire. D’ici là, on ne peut ni le suspendre, ni le bannir, ni le réduire au silence, et ses adresses ne peuvent pas être bloquées.',
   'effect.revokeRole': 'Le compte perd aussitôt les droits de ce rôle. Il peut jouer comme avant.',
   'effect.unblock':
-    'Depuis une adresse débloquée, tout le monde peut aussitôt s’inscrire, se connecter et jouer de nouveau.',
+    'Dès qu’une adresse est débloquée, tout son foyer peut s’inscrire, se connecter et jouer de nouveau.',
   'sharedIps.allDescription': 'Adresses depuis lesquelles plus d’un compte s’est connecté.',
   'sharedIps.onlineDescription': 'Ces adresses, pour les joueurs en ligne.',
   'sharedIps.onlineOnly': 'Joueurs en ligne seulement',
@@ -127,7 +128,7 @@ export const fr_FR: AdminTable = {
   'blockedIps.banForever': 'Bloquer définitivement',
   'blockedIps.confirmBanTitle': 'Bloquer cette adresse ?',
   'blockedIps.sharedIpWarning':
-    'Tous ceux qui partagent cette adresse sont exclus. Quiconque joue depuis celle-ci doit quitter le jeu aussitôt.',
+    'Tout le foyer est exclu, ainsi que tous ceux qui partagent cette adresse. Quiconque joue depuis celle-ci doit quitter le jeu aussitôt.',
   'blockedIps.expiryHint':
     'Le blocage dure pour toujours, sauf si vous choisissez une fin. Les adresses changent de mains.',
   'blockedIps.reasonPlaceholder': 'Un motif, pour les autres opérateurs',

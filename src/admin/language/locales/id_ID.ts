@@ -70,8 +70,9 @@ export const id_ID: AdminTable = {
   'effect.rewardsBan':
     'Pemain tidak mengumpulkan poin dan tidak memenangkan apa pun dalam hadiah harian. Ia bisa bermain seperti biasa.',
   'effect.rewardsAllow': 'Pemain bisa ikut hadiah harian lagi.',
-  'effect.rewardsIpBan': 'Tak seorang pun di alamat ini bisa ikut hadiah harian. Mereka bisa bermain seperti biasa.',
-  'effect.rewardsIpAllow': 'Semua orang di alamat ini bisa ikut hadiah harian lagi.',
+  'effect.rewardsIpBan':
+    'Tak seorang pun di rumah dengan alamat ini bisa ikut hadiah harian. Mereka bisa bermain seperti biasa.',
+  'effect.rewardsIpAllow': 'Semua orang di rumah dengan alamat ini bisa ikut hadiah harian lagi.',
   'effect.cheaterMark':
     'Semua orang melihat tanda itu pada semua karakter akun ini. Hanya tampilan: ia bisa bermain seperti biasa.',
   'effect.unmark': 'Tak ada lagi yang melihat tanda itu.',
@@ -94,7 +95,7 @@ export const id_ID: AdminTable = {
     'Akun ini langsung memiliki hak dari peran tersebut, sampai ada yang mencabutnya. Selama itu akun ini tidak bisa ditangguhkan, diblokir, atau dibisukan, dan alamatnya tidak bisa diblokir.',
   'effect.revokeRole': 'Akun ini langsung kehilangan hak dari peran tersebut. Ia bisa bermain seperti biasa.',
   'effect.unblock':
-    'Setelah blokir sebuah alamat dibuka, semua orang langsung bisa mendaftar, masuk, dan bermain lagi dari sana.',
+    'Setelah blokir sebuah alamat dibuka, seisi rumahnya langsung bisa mendaftar, masuk, dan bermain lagi.',
   'sharedIps.allDescription': 'Alamat tempat lebih dari satu akun pernah masuk.',
   'sharedIps.onlineDescription': 'Alamat serupa milik pemain yang sedang daring.',
   'sharedIps.onlineOnly': 'Hanya pemain yang daring',
@@ -128,7 +129,7 @@ export const id_ID: AdminTable = {
   'blockedIps.banForever': 'Blokir selamanya',
   'blockedIps.confirmBanTitle': 'Blokir alamat ini?',
   'blockedIps.sharedIpWarning':
-    'Semua yang berbagi alamat ini ikut terkunci di luar. Siapa pun yang sedang bermain dari sana harus segera meninggalkan permainan.',
+    'Seisi rumah ikut terkunci di luar, begitu juga semua yang berbagi alamat ini. Siapa pun yang sedang bermain dari sana harus segera meninggalkan permainan.',
   'blockedIps.expiryHint': 'Blokirnya berlaku selamanya, kecuali kamu memilih akhirnya. Alamat berpindah tangan.',
   'blockedIps.reasonPlaceholder': 'Alasan, untuk operator lain',
   'blockedIps.expiresLabel': 'Berakhir',

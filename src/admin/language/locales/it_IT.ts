@@ -71,8 +71,9 @@ export const it_IT: AdminTable = {
     'Il giocatore non raccoglie punti e non vince nulla nelle ricompense del giorno. Può giocare come prima.',
   'effect.rewardsAllow': 'Il giocatore può di nuovo partecipare alle ricompense del giorno.',
   'effect.rewardsIpBan':
-    'Nessuno a questo indirizzo può partecipare alle ricompense del giorno. Si può giocare come prima.',
-  'effect.rewardsIpAllow': 'Tutti a questo indirizzo possono di nuovo partecipare alle ricompense del giorno.',
+    'Nessuno nella famiglia di questo indirizzo può partecipare alle ricompense del giorno. Si può giocare come prima.',
+  'effect.rewardsIpAllow':
+    'Tutti nella famiglia di questo indirizzo possono di nuovo partecipare alle ricompense del giorno.',
   'effect.cheaterMark':
     'Tutti vedono il marchio su tutti i personaggi dell’account. Si mostra e basta: si può giocare come prima.',
   'effect.unmark': 'Nessuno vede più il marchio.',
@@ -93,7 +94,8 @@ export const it_IT: AdminTable = {
   'effect.grantRole':
     'L’account ha subito i diritti di questo ruolo, finché qualcuno non lo revoca. Fino ad allora non si può sospendere, bandire o silenziare, e i suoi indirizzi non si possono bloccare.',
   'effect.revokeRole': 'L’account perde subito i diritti di questo ruolo. Può giocare come prima.',
-  'effect.unblock': 'Da un indirizzo sbloccato chiunque può subito registrarsi, accedere e giocare di nuovo.',
+  'effect.unblock':
+    'Quando un indirizzo viene sbloccato, tutta la famiglia può subito registrarsi, accedere e giocare di nuovo.',
   'sharedIps.allDescription': 'Indirizzi da cui ha effettuato l’accesso più di un account.',
   'sharedIps.onlineDescription': 'Gli stessi indirizzi, per i giocatori online.',
   'sharedIps.onlineOnly': 'Solo dei giocatori online',
@@ -127,7 +129,7 @@ export const it_IT: AdminTable = {
   'blockedIps.banForever': 'Blocca per sempre',
   'blockedIps.confirmBanTitle': 'Bloccare questo indirizzo?',
   'blockedIps.sharedIpWarning':
-    'Resta escluso chiunque condivida questo indirizzo. Chi sta giocando da lì deve lasciare subito il gioco.',
+    'Resta esclusa tutta la famiglia, e chiunque condivida questo indirizzo. Chi sta giocando da lì deve lasciare subito il gioco.',
   'blockedIps.expiryHint': 'Il blocco dura per sempre, se non si sceglie una fine. Gli indirizzi passano di mano.',
   'blockedIps.reasonPlaceholder': 'Un motivo, per gli altri operatori',
   'blockedIps.expiresLabel': 'Scadenza',

@@ -68,8 +68,8 @@ export const ja_JP: AdminTable = {
     '古いパスワードは無効になり、プレイヤーはすべての場所でログアウトします。新しいパスワードは運営者が伝える必要があります。',
   'effect.rewardsBan': 'プレイヤーはデイリー報酬でポイントも賞品も得られません。これまでどおり遊べます。',
   'effect.rewardsAllow': 'プレイヤーは再びデイリー報酬に参加できます。',
-  'effect.rewardsIpBan': 'このIPアドレスからは誰もデイリー報酬に参加できません。これまでどおり遊べます。',
-  'effect.rewardsIpAllow': 'このIPアドレスの全員が再びデイリー報酬に参加できます。',
+  'effect.rewardsIpBan': 'このIPアドレスの家庭からは誰もデイリー報酬に参加できません。これまでどおり遊べます。',
+  'effect.rewardsIpAllow': 'このIPアドレスの家庭の全員が再びデイリー報酬に参加できます。',
   'effect.cheaterMark': 'このアカウントの全キャラクターの表示が全員に見えます。表示だけで、これまでどおり遊べます。',
   'effect.unmark': '表示は誰にも見えなくなります。',
   'effect.mute': '期限まで、プレイヤーの書いたものはどのチャンネルでも誰にも届きません。これまでどおり遊べます。',
@@ -89,7 +89,8 @@ export const ja_JP: AdminTable = {
   'effect.grantRole':
     'このアカウントは、剥奪されるまで、この役割の権限をすぐに持ちます。その間は、停止、BAN、ミュートができず、そのIPアドレスもブロックできません。',
   'effect.revokeRole': 'このアカウントは、この役割の権限をすぐに失います。これまでどおり遊べます。',
-  'effect.unblock': 'ブロックを解除したIPアドレスからは、すぐにまた登録、ログイン、プレイができるようになります。',
+  'effect.unblock':
+    'IPアドレスのブロックを解除すると、その家庭の全員がすぐにまた登録、ログイン、プレイできるようになります。',
   'sharedIps.allDescription': '複数のアカウントがログインしたIPアドレス。',
   'sharedIps.onlineDescription': 'オンラインのプレイヤーの、そのようなIPアドレス。',
   'sharedIps.onlineOnly': 'オンラインのプレイヤーのみ',
@@ -122,7 +123,7 @@ export const ja_JP: AdminTable = {
   'blockedIps.banForever': '無期限ブロック',
   'blockedIps.confirmBanTitle': 'このIPアドレスをブロックしますか？',
   'blockedIps.sharedIpWarning':
-    'このIPアドレスを共有する全員が締め出されます。そこからプレイ中の人は、すぐにゲームから退出させられます。',
+    'この家庭の全員と、このIPアドレスを共有する全員が締め出されます。そこからプレイ中の人は、すぐにゲームから退出させられます。',
   'blockedIps.expiryHint': '期限を選ばなければ無期限です。IPアドレスの使用者は変わります。',
   'blockedIps.reasonPlaceholder': '理由（ほかの運営者向け）',
   'blockedIps.expiresLabel': '終了',

@@ -67,8 +67,8 @@ export const ko_KR: AdminTable = {
     '이전 비밀번호는 무효가 되고 플레이어는 모든 곳에서 로그아웃됩니다. 새 비밀번호는 운영자가 직접 알려 주어야 합니다.',
   'effect.rewardsBan': '플레이어는 일일 보상에서 점수도 상품도 얻지 못합니다. 게임은 전처럼 할 수 있습니다.',
   'effect.rewardsAllow': '플레이어가 다시 일일 보상에 참여할 수 있습니다.',
-  'effect.rewardsIpBan': '이 주소에서는 아무도 일일 보상에 참여할 수 없습니다. 게임은 전처럼 할 수 있습니다.',
-  'effect.rewardsIpAllow': '이 주소의 모두가 다시 일일 보상에 참여할 수 있습니다.',
+  'effect.rewardsIpBan': '이 주소의 가정에서는 아무도 일일 보상에 참여할 수 없습니다. 게임은 전처럼 할 수 있습니다.',
+  'effect.rewardsIpAllow': '이 주소의 가정에 있는 모두가 다시 일일 보상에 참여할 수 있습니다.',
   'effect.cheaterMark':
     '이 계정의 모든 캐릭터에 달린 징표가 모두에게 보입니다. 보이기만 할 뿐, 게임은 전처럼 할 수 있습니다.',
   'effect.unmark': '징표가 더는 아무에게도 보이지 않습니다.',
@@ -90,7 +90,7 @@ export const ko_KR: AdminTable = {
   'effect.grantRole':
     '이 계정은 누군가 회수할 때까지 이 역할의 권한을 바로 갖습니다. 그동안에는 정지, 차단, 대화 금지를 할 수 없고, 이 계정의 주소도 차단할 수 없습니다.',
   'effect.revokeRole': '이 계정은 이 역할의 권한을 바로 잃습니다. 게임은 전처럼 할 수 있습니다.',
-  'effect.unblock': '차단을 해제한 주소에서는 누구나 바로 다시 가입, 로그인, 플레이를 할 수 있습니다.',
+  'effect.unblock': '주소의 차단을 해제하면 그 가정의 누구나 바로 다시 가입, 로그인, 플레이를 할 수 있습니다.',
   'sharedIps.allDescription': '둘 이상의 계정이 로그인한 주소입니다.',
   'sharedIps.onlineDescription': '접속 중인 플레이어의 공유 주소입니다.',
   'sharedIps.onlineOnly': '접속 중인 플레이어만',
@@ -123,7 +123,7 @@ export const ko_KR: AdminTable = {
   'blockedIps.banForever': '영구 차단',
   'blockedIps.confirmBanTitle': '이 주소를 차단할까요?',
   'blockedIps.sharedIpWarning':
-    '이 주소를 함께 쓰는 모든 사람이 차단됩니다. 그 주소에서 플레이 중인 사람은 즉시 게임에서 나가게 됩니다.',
+    '이 가정의 모든 사람과 이 주소를 함께 쓰는 모든 사람이 차단됩니다. 그곳에서 플레이 중인 사람은 즉시 게임에서 나가게 됩니다.',
   'blockedIps.expiryHint': '끝을 고르지 않으면 영구적입니다. 주소는 주인이 바뀝니다.',
   'blockedIps.reasonPlaceholder': '다른 운영자를 위한 사유',
   'blockedIps.expiresLabel': '종료',

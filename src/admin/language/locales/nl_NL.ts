@@ -70,8 +70,9 @@ export const nl_NL: AdminTable = {
   'effect.rewardsBan':
     'De speler verzamelt geen punten en wint niets bij de dagelijkse beloningen. Spelen kan als voorheen.',
   'effect.rewardsAllow': 'De speler kan weer meedoen aan de dagelijkse beloningen.',
-  'effect.rewardsIpBan': 'Niemand op dit adres kan meedoen aan de dagelijkse beloningen. Spelen kan als voorheen.',
-  'effect.rewardsIpAllow': 'Iedereen op dit adres kan weer meedoen aan de dagelijkse beloningen.',
+  'effect.rewardsIpBan':
+    'Niemand in het huishouden van dit adres kan meedoen aan de dagelijkse beloningen. Spelen kan als voorheen.',
+  'effect.rewardsIpAllow': 'Iedereen in het huishouden van dit adres kan weer meedoen aan de dagelijkse beloningen.',
   'effect.cheaterMark':
     'Iedereen ziet de markering op alle personages van dit account. Ze is alleen zichtbaar: spelen kan als voorheen.',
   'effect.unmark': 'Niemand ziet de markering nog.',
@@ -93,7 +94,7 @@ export const nl_NL: AdminTable = {
   'effect.grantRole':
     'Het account heeft de rechten van deze rol meteen, tot iemand die afneemt. Tot dan kan het niet worden geschorst, verbannen of gedempt, en zijn adressen kunnen niet worden geblokkeerd.',
   'effect.revokeRole': 'Het account verliest de rechten van deze rol meteen. Spelen kan als voorheen.',
-  'effect.unblock': 'Vanaf een gedeblokkeerd adres kan iedereen meteen weer registreren, inloggen en spelen.',
+  'effect.unblock': 'Zodra een adres gedeblokkeerd is, kan het hele huishouden weer registreren, inloggen en spelen.',
   'sharedIps.allDescription': 'Adressen waarvandaan meer dan één account heeft ingelogd.',
   'sharedIps.onlineDescription': 'Zulke adressen van spelers die online zijn.',
   'sharedIps.onlineOnly': 'Alleen van spelers online',
@@ -126,7 +127,7 @@ export const nl_NL: AdminTable = {
   'blockedIps.banForever': 'Voorgoed blokkeren',
   'blockedIps.confirmBanTitle': 'Dit adres blokkeren?',
   'blockedIps.sharedIpWarning':
-    'Iedereen die dit adres deelt, wordt buitengesloten. Wie van daaruit speelt, moet het spel meteen verlaten.',
+    'Het hele huishouden wordt buitengesloten, en iedereen die dit adres deelt. Wie van daaruit speelt, moet het spel meteen verlaten.',
   'blockedIps.expiryHint': 'De blokkade geldt voorgoed, tenzij je een einde kiest. Adressen wisselen van eigenaar.',
   'blockedIps.reasonPlaceholder': 'Een reden, voor andere beheerders',
   'blockedIps.expiresLabel': 'Eindigt',

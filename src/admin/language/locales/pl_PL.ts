@@ -68,8 +68,8 @@ export const pl_PL: AdminTable = {
     'Stare hasło traci ważność, a gracz zostaje wszędzie wylogowany. Nowe możesz mu przekazać tylko ty.',
   'effect.rewardsBan': 'Gracz nie zbiera punktów i nic nie wygrywa w nagrodach dziennych. Grać może jak dotąd.',
   'effect.rewardsAllow': 'Gracz może znowu brać udział w nagrodach dziennych.',
-  'effect.rewardsIpBan': 'Nikt z tego adresu nie może brać udziału w nagrodach dziennych. Grać może jak dotąd.',
-  'effect.rewardsIpAllow': 'Wszyscy z tego adresu mogą znowu brać udział w nagrodach dziennych.',
+  'effect.rewardsIpBan': 'Nikt z domu o tym adresie nie może brać udziału w nagrodach dziennych. Grać może jak dotąd.',
+  'effect.rewardsIpAllow': 'Wszyscy z domu o tym adresie mogą znowu brać udział w nagrodach dziennych.',
   'effect.cheaterMark':
     'Wszyscy widzą oznaczenie na każdej postaci tego konta. Ono tylko się pokazuje: grać można jak dotąd.',
   'effect.unmark': 'Nikt już nie widzi oznaczenia.',
@@ -90,7 +90,7 @@ export const pl_PL: AdminTable = {
   'effect.grantRole':
     'Konto od razu ma uprawnienia tej roli, dopóki ktoś jej nie odbierze. Do tego czasu nie można go zawiesić, zbanować ani wyciszyć, a jego adresów zablokować.',
   'effect.revokeRole': 'Konto od razu traci uprawnienia tej roli. Grać można jak dotąd.',
-  'effect.unblock': 'Z odblokowanego adresu każdy może od razu znów się rejestrować, logować i grać.',
+  'effect.unblock': 'Po odblokowaniu adresu cały dom może od razu znów się rejestrować, logować i grać.',
   'sharedIps.allDescription': 'Adresy, z których logowało się więcej niż jedno konto.',
   'sharedIps.onlineDescription': 'Takie adresy graczy, którzy są online.',
   'sharedIps.onlineOnly': 'Tylko graczy online',
@@ -123,7 +123,7 @@ export const pl_PL: AdminTable = {
   'blockedIps.banForever': 'Zablokuj na zawsze',
   'blockedIps.confirmBanTitle': 'Zablokować ten adres?',
   'blockedIps.sharedIpWarning':
-    'Blokada obejmie wszystkich, którzy dzielą ten adres. Kto właśnie stamtąd gra, musi od razu opuścić grę.',
+    'Blokada obejmie cały dom i wszystkich, którzy dzielą ten adres. Kto właśnie stamtąd gra, musi od razu opuścić grę.',
   'blockedIps.expiryHint': 'Blokada trwa na stałe, chyba że wybierzesz koniec. Adresy zmieniają właścicieli.',
   'blockedIps.reasonPlaceholder': 'Powód, dla innych operatorów',
   'blockedIps.expiresLabel': 'Koniec',

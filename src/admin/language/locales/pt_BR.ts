@@ -69,8 +69,8 @@ export const pt_BR: AdminTable = {
   'effect.rewardsBan': 'O jogador não junta pontos nem ganha nada nas recompensas diárias. Pode jogar como antes.',
   'effect.rewardsAllow': 'O jogador pode participar de novo das recompensas diárias.',
   'effect.rewardsIpBan':
-    'Ninguém neste endereço pode participar das recompensas diárias. Todos podem jogar como antes.',
-  'effect.rewardsIpAllow': 'Todos neste endereço podem participar de novo das recompensas diárias.',
+    'Ninguém na casa deste endereço pode participar das recompensas diárias. Todos podem jogar como antes.',
+  'effect.rewardsIpAllow': 'Todos na casa deste endereço podem participar de novo das recompensas diárias.',
   'effect.cheaterMark':
     'Todos veem a marca em todos os personagens desta conta. Ela só aparece: dá para jogar como antes.',
   'effect.unmark': 'Ninguém mais vê a marca.',
@@ -91,7 +91,8 @@ export const pt_BR: AdminTable = {
   'effect.grantRole':
     'A conta tem na hora os direitos desta função, até que alguém a tire. Até lá ela não pode ser suspensa, banida nem silenciada, e seus endereços não podem ser bloqueados.',
   'effect.revokeRole': 'A conta perde na hora os direitos desta função. Ela pode jogar como antes.',
-  'effect.unblock': 'De um endereço desbloqueado, todos podem na hora voltar a se cadastrar, entrar e jogar.',
+  'effect.unblock':
+    'Quando um endereço é desbloqueado, a casa inteira pode na hora voltar a se cadastrar, entrar e jogar.',
   'sharedIps.allDescription': 'Endereços de onde mais de uma conta entrou.',
   'sharedIps.onlineDescription': 'Esses endereços, de jogadores que estão online.',
   'sharedIps.onlineOnly': 'Só de jogadores online',
@@ -125,7 +126,7 @@ export const pt_BR: AdminTable = {
   'blockedIps.banForever': 'Bloquear para sempre',
   'blockedIps.confirmBanTitle': 'Bloquear este endereço?',
   'blockedIps.sharedIpWarning':
-    'Todos que dividem este endereço ficam de fora. Quem estiver jogando dali tem de sair do jogo na hora.',
+    'A casa inteira fica de fora, e todos que dividem este endereço. Quem estiver jogando dali tem de sair do jogo na hora.',
   'blockedIps.expiryHint': 'O bloqueio vale para sempre, a menos que você escolha um fim. Endereços mudam de mãos.',
   'blockedIps.reasonPlaceholder': 'Um motivo, para outros operadores',
   'blockedIps.expiresLabel': 'Termina',

@@ -70,8 +70,9 @@ export const sv_SE: AdminTable = {
   'effect.rewardsBan':
     'Spelaren samlar inga poäng och vinner ingenting i de dagliga belöningarna. Det går att spela som förut.',
   'effect.rewardsAllow': 'Spelaren kan delta i de dagliga belöningarna igen.',
-  'effect.rewardsIpBan': 'Ingen på den här adressen kan delta i de dagliga belöningarna. Det går att spela som förut.',
-  'effect.rewardsIpAllow': 'Alla på den här adressen kan delta i de dagliga belöningarna igen.',
+  'effect.rewardsIpBan':
+    'Ingen i den här adressens hushåll kan delta i de dagliga belöningarna. Det går att spela som förut.',
+  'effect.rewardsIpAllow': 'Alla i den här adressens hushåll kan delta i de dagliga belöningarna igen.',
   'effect.cheaterMark': 'Alla ser märket på kontots alla karaktärer. Det bara syns: det går att spela som förut.',
   'effect.unmark': 'Ingen ser märket längre.',
   'effect.mute': 'Till dess läser ingen vad spelaren skriver, i någon kanal. Det går att spela som förut.',
@@ -91,7 +92,7 @@ export const sv_SE: AdminTable = {
     'Kontot har genast rollens rättigheter, tills någon tar bort rollen. Så länge kan det inte stängas av, bannlysas eller tystas, och dess adresser kan inte blockeras.',
   'effect.revokeRole': 'Kontot förlorar genast rollens rättigheter. Det går att spela som förut.',
   'effect.unblock':
-    'När en blockering har hävts kan alla genast registrera sig, logga in och spela från adressen igen.',
+    'När en adress inte längre är blockerad kan hela hushållet genast registrera sig, logga in och spela igen.',
   'sharedIps.allDescription': 'Adresser som mer än ett konto har loggat in från.',
   'sharedIps.onlineDescription': 'Sådana adresser hos spelare som är online.',
   'sharedIps.onlineOnly': 'Bara spelare online',
@@ -124,7 +125,7 @@ export const sv_SE: AdminTable = {
   'blockedIps.banForever': 'Blockera för gott',
   'blockedIps.confirmBanTitle': 'Blockera adressen?',
   'blockedIps.sharedIpWarning':
-    'Alla som delar adressen stängs ute. Den som spelar därifrån måste lämna spelet genast.',
+    'Hela hushållet stängs ute, och alla andra som delar adressen. Den som spelar därifrån måste lämna spelet genast.',
   'blockedIps.expiryHint': 'Blockeringen gäller för alltid om du inte väljer ett slut. Adresser byter ägare.',
   'blockedIps.reasonPlaceholder': 'En orsak, för andra operatörer',
   'blockedIps.expiresLabel': 'Slutar',

@@ -67,8 +67,8 @@ export const tr_TR: AdminTable = {
     'Eski parola geçersiz olur ve oyuncunun oturumu her yerde kapanır. Yenisini ona yalnızca sen söyleyebilirsin.',
   'effect.rewardsBan': 'Oyuncu günlük ödüllerde puan toplayamaz ve bir şey kazanamaz. Eskisi gibi oynayabilir.',
   'effect.rewardsAllow': 'Oyuncu günlük ödüllere yeniden katılabilir.',
-  'effect.rewardsIpBan': 'Bu adresten kimse günlük ödüllere katılamaz. Eskisi gibi oynayabilirler.',
-  'effect.rewardsIpAllow': 'Bu adresteki herkes günlük ödüllere yeniden katılabilir.',
+  'effect.rewardsIpBan': 'Bu adresin evinden kimse günlük ödüllere katılamaz. Eskisi gibi oynayabilirler.',
+  'effect.rewardsIpAllow': 'Bu adresin evindeki herkes günlük ödüllere yeniden katılabilir.',
   'effect.cheaterMark':
     'Herkes bu hesabın tüm karakterlerinde damgayı görür. Yalnızca görünür: eskisi gibi oynanabilir.',
   'effect.unmark': 'Artık damgayı kimse görmez.',
@@ -88,7 +88,8 @@ export const tr_TR: AdminTable = {
   'effect.grantRole':
     'Hesap, biri geri alana kadar bu rolün yetkilerine hemen sahip olur. O zamana kadar askıya alınamaz, yasaklanamaz, susturulamaz ve adresleri engellenemez.',
   'effect.revokeRole': 'Hesap bu rolün yetkilerini hemen kaybeder. Eskisi gibi oynanabilir.',
-  'effect.unblock': 'Engeli kaldırılan bir adresten herkes hemen yeniden kaydolabilir, giriş yapabilir ve oynayabilir.',
+  'effect.unblock':
+    'Bir adresin engeli kaldırılınca bütün ev hemen yeniden kaydolabilir, giriş yapabilir ve oynayabilir.',
   'sharedIps.allDescription': 'Birden çok hesabın giriş yaptığı adresler.',
   'sharedIps.onlineDescription': 'Çevrimiçi oyuncuların bu tür adresleri.',
   'sharedIps.onlineOnly': 'Yalnızca çevrimiçi oyuncular',
@@ -121,7 +122,7 @@ export const tr_TR: AdminTable = {
   'blockedIps.banForever': 'Temelli engelle',
   'blockedIps.confirmBanTitle': 'Bu adres engellensin mi?',
   'blockedIps.sharedIpWarning':
-    'Bu adresi paylaşan herkes dışarıda kalır. O sırada oradan oynayanlar oyundan hemen çıkarılır.',
+    'Bütün ev ve bu adresi paylaşan herkes dışarıda kalır. O sırada oradan oynayanlar oyundan hemen çıkarılır.',
   'blockedIps.expiryHint': 'Bir son seçmezsen engel kalıcıdır. Adresler el değiştirir.',
   'blockedIps.reasonPlaceholder': 'Neden, diğer yetkililer için',
   'blockedIps.expiresLabel': 'Bitiş',

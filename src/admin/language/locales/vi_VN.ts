@@ -70,8 +70,9 @@ export const vi_VN: AdminTable = {
   'effect.rewardsBan':
     'Người chơi không được tích điểm và không thắng gì trong phần thưởng hằng ngày. Họ vẫn chơi được như trước.',
   'effect.rewardsAllow': 'Người chơi có thể tham gia phần thưởng hằng ngày trở lại.',
-  'effect.rewardsIpBan': 'Không ai ở địa chỉ này có thể tham gia phần thưởng hằng ngày. Họ vẫn chơi được như trước.',
-  'effect.rewardsIpAllow': 'Mọi người ở địa chỉ này có thể tham gia phần thưởng hằng ngày trở lại.',
+  'effect.rewardsIpBan':
+    'Không ai trong gia đình ở địa chỉ này có thể tham gia phần thưởng hằng ngày. Họ vẫn chơi được như trước.',
+  'effect.rewardsIpAllow': 'Mọi người trong gia đình ở địa chỉ này có thể tham gia phần thưởng hằng ngày trở lại.',
   'effect.cheaterMark':
     'Mọi người thấy dấu trên tất cả nhân vật của tài khoản này. Dấu chỉ để hiển thị: vẫn chơi được như trước.',
   'effect.unmark': 'Không còn ai thấy dấu nữa.',
@@ -92,7 +93,7 @@ export const vi_VN: AdminTable = {
   'effect.grantRole':
     'Tài khoản có ngay các quyền của vai trò này, cho đến khi có người thu hồi. Trong thời gian đó không thể đình chỉ, cấm hay tắt tiếng tài khoản này, và không thể chặn địa chỉ của nó.',
   'effect.revokeRole': 'Tài khoản mất ngay các quyền của vai trò này. Vẫn chơi được như trước.',
-  'effect.unblock': 'Khi một địa chỉ được bỏ chặn, mọi người có thể đăng ký, đăng nhập và chơi lại ngay từ đó.',
+  'effect.unblock': 'Khi một địa chỉ được bỏ chặn, cả gia đình ở đó có thể đăng ký, đăng nhập và chơi lại ngay.',
   'sharedIps.allDescription': 'Các địa chỉ có hơn một tài khoản từng đăng nhập.',
   'sharedIps.onlineDescription': 'Các địa chỉ như vậy của người chơi đang trực tuyến.',
   'sharedIps.onlineOnly': 'Chỉ của người đang trực tuyến',
@@ -126,7 +127,7 @@ export const vi_VN: AdminTable = {
   'blockedIps.banForever': 'Chặn vĩnh viễn',
   'blockedIps.confirmBanTitle': 'Chặn địa chỉ này?',
   'blockedIps.sharedIpWarning':
-    'Mọi người dùng chung địa chỉ này đều bị chặn. Ai đang chơi từ đó phải rời trò chơi ngay.',
+    'Cả gia đình và mọi người dùng chung địa chỉ này đều bị chặn. Ai đang chơi từ đó phải rời trò chơi ngay.',
   'blockedIps.expiryHint': 'Lệnh chặn kéo dài vĩnh viễn, trừ khi bạn chọn thời hạn. Địa chỉ có thể đổi chủ.',
   'blockedIps.reasonPlaceholder': 'Lý do, cho các quản trị viên khác',
   'blockedIps.expiresLabel': 'Kết thúc',

@@ -65,7 +65,7 @@ it('lets a browser sign for the desktop app, once', async () => {
 it('makes an account by a visit to Discord, which only a password frees of it', async () => {
   const friend = realm.addCharacter('Friend');
   const slug = realm.store.cards.publish(
-    { id: friend.characterId, name: 'Friend' },
+    { id: friend.characterId, accountId: friend.accountId, name: 'Friend' },
     { file: 'a picture', byteSize: 1 },
     'en',
   );
