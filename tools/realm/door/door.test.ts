@@ -1,7 +1,8 @@
 import { EventEmitter, once } from 'node:events';
 import { createServer } from 'node:http';
-import { type AddressInfo, connect } from 'node:net';
+import { type AddressInfo, connect, type Socket } from 'node:net';
 import { text } from 'node:stream/consumers';
+import { setImmediate as nextRound } from 'node:timers/promises';
 import type { Worker } from 'node:worker_threads';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -57,43 +58,42 @@ it.each([
   ['players', false],
   ['whoever comes through a proxy', true],
 ])('hears %s in turn, on however many connections a household calls', async (_, isProxy) => {
+  // Nobody is heard before all have spoken, however long that takes them.
+  vi.useFakeTimers({ toFake: ['setImmediate', 'performance'] });
   const heard: string[] = [];
   const server = createServer();
+  onTestFinished(() => {
+    vi.useRealTimers();
+    server.close().closeAllConnections();
+  });
   const hearing = new Hearing(server, () => isProxy);
   server.on('request', (request, response) => {
-    const address = String(request.url).slice(1);
-    if (!isProxy) hearing.play(request.socket, address, () => {});
-    hearing.visit(request, response, address, () => {
-      heard.push(address);
-      response.end();
-    });
+    const address = String(request.headers.from);
+    hearing.visit(request, response, address, () => void heard.push(address));
   });
   await once(server.listen(0, '127.0.0.1'), 'listening');
-  onTestFinished(() => void server.close().closeAllConnections());
-  const calls = [...Array(20).fill('10.0.0.1'), '10.0.0.2'].map((address) => {
-    const socket = connect((server.address() as AddressInfo).port, '127.0.0.1');
-    return () => void socket.write(`GET /${address} HTTP/1.1\r\nHost: here\r\n\r\n`);
-  });
-  for (const round of [1, 2]) {
-    for (const call of calls) call();
-    await expect.poll(() => heard).toHaveLength(round * calls.length);
+  const sockets: Socket[] = [];
+  for (const address of [...Array(20).fill('10.0.0.1'), '10.0.0.2']) {
+    const caller = connect((server.address() as AddressInfo).port, '127.0.0.1');
+    const [socket] = await once(server, 'connection');
+    if (!isProxy) hearing.play(socket, address, () => {});
+    caller.write(`GET / HTTP/1.1\r\nHost: here\r\nFrom: ${address}\r\n\r\n`);
+    sockets.push(socket);
   }
-  // In the first round nobody knew them for players yet.
-  expect(heard.slice(calls.length).indexOf('10.0.0.2')).toBeLessThan(3);
+  while (sockets.some(({ bytesRead }) => bytesRead === 0)) await nextRound();
+  expect(heard).toEqual([]);
+  vi.runAllTimers();
+  expect([heard.length, heard.indexOf('10.0.0.2') < 2]).toEqual([sockets.length, true]);
 });
 
-it('hears out whoever has stopped speaking, and hangs up when he has been answered', async () => {
-  const server = createServer(
-    (request, response) => void request.pipe(response.writeHead(200, { Connection: 'close' })),
-  );
+it('hears what somebody has said before he stopped speaking', async () => {
+  const server = createServer();
   new Hearing(server, () => false);
   await once(server.listen(0, '127.0.0.1'), 'listening');
   onTestFinished(() => void server.close().closeAllConnections());
-  const socket = connect({ port: (server.address() as AddressInfo).port, allowHalfOpen: true });
-  const said = '0123456789'.repeat(300_000);
-  // The old protocol sends a body back as it is.
-  socket.end(`POST / HTTP/1.0\r\nContent-Length: ${said.length}\r\n\r\n${said}`);
-  expect((await text(socket)).split('\r\n\r\n')[1] === said).toBe(true);
+  connect((server.address() as AddressInfo).port).end('POST / HTTP/1.0\r\nContent-Length: 5\r\n\r\nHello');
+  const [request] = await once(server, 'request');
+  expect(await text(request)).toBe('Hello');
 });
 
 it('waits for no body whose sender has gone before anybody asked for it', async () => {

@@ -130,10 +130,12 @@ export function keepDoor(
   const hearing = new Hearing(server, (address) => settings.proxies.includes(address));
   // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
   const serve = getRequestListener(app.fetch, { overrideGlobalObjects: false });
-  const visit = oneByOne(serve, (incoming) => bodyRoom.holdFor(addressOf(incoming)));
+  const visit = oneByOne(
+    (request, response) => hearing.visit(request, response, addressOf(request), serve),
+    (request) => bodyRoom.holdFor(addressOf(request)),
+  );
   // Else Node answers some by itself, however many come.
-  for (const event of ['request', 'checkContinue', 'checkExpectation'])
-    server.on(event, (request, response) => hearing.visit(request, response, addressOf(request), visit));
+  for (const event of ['request', 'checkContinue', 'checkExpectation']) server.on(event, visit);
   server.on('upgrade', (request, socket, head) => {
     const { headers, url } = request;
     if (hasMostHeaders(request)) return void socket.destroy();

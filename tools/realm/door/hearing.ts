@@ -2,120 +2,42 @@
 // time, and has its turn before any has a second: whatever one sends, the others hardly wait for it.
 import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
-import { Duplex } from 'node:stream';
+import type { Duplex } from 'node:stream';
 import { networkAddress } from '../callerAddress';
 import { laneOf } from '../households';
 import { Queue } from './queue';
 
-type Done = (error?: Error | null) => void;
+type Hear = () => void;
 
-/**
- * A connection that is heard when its turn comes, and then with all that has come on it, some 64 kB at most: of twenty players
- * in a household each says many little things. The server takes it for the connection itself.
- */
-class Line extends Duplex {
-  private isAsked = false;
-  private hasNews = false;
+/** It is read so much at a time. Whoever is cut off for it is heard no further, and has cost little. */
+const MORSEL_BYTES = 8 * 1024;
+/** On a connection. The rest waits with the system. */
+const MOST_UNHEARD = 8;
 
-  constructor(
-    private readonly socket: Socket,
-    private readonly takeTurn: (line: Line, hear: () => void) => void,
-  ) {
-    super();
-    socket.on('readable', () => {
-      this.hasNews = true;
-      this.listen();
-    });
-    socket.on('end', () => takeTurn(this, () => this.push(null)));
-    socket.on('timeout', () => this.emit('timeout'));
-    socket.on('error', (error) => this.destroy(error));
-    socket.on('close', () => this.destroy());
-  }
-
-  get remoteAddress(): string | undefined {
-    return this.socket.remoteAddress;
-  }
-
-  setTimeout(ms: number): this {
-    this.socket.setTimeout(ms);
-    return this;
-  }
-
-  /** When all has been said, whether or not the other side hangs up. */
-  destroySoon(): void {
-    this.end(() => this.destroy());
-  }
-
-  override _read(): void {
-    this.isAsked = true;
-    this.listen();
-  }
-
-  private listen(): void {
-    if (!this.isAsked || !this.hasNews) return;
-    this.isAsked = this.hasNews = false;
-    this.takeTurn(this, () => {
-      const piece = this.socket.read();
-      if (piece) this.push(piece);
-      // The news was of the end, or had come with what was read before.
-      else this._read();
-    });
-  }
-
-  override _write(piece: Buffer, _: string, done: Done): void {
-    this.socket.write(piece, done);
-  }
-
-  override _writev(pieces: { chunk: Buffer }[], done: Done): void {
-    this.socket.cork();
-    for (const { chunk } of pieces.slice(0, -1)) this.socket.write(chunk);
-    this.socket.write(pieces[pieces.length - 1].chunk, done);
-    this.socket.uncork();
-  }
-
-  override _final(done: Done): void {
-    this.socket.end(done);
-  }
-
-  override _destroy(error: Error | null, done: Done): void {
-    this.socket.destroy();
-    done(error);
-  }
-}
-
-/** For what proxies bring, in each round: only when it has been read is it known who has sent it. */
-const READING_MS = 2;
+/** Then the system is asked what has come from others meanwhile. To ask it after each piece would cost more than the piece. */
+const ROUND_MS = 1;
 
 export class Hearing {
-  private readonly waiting = new Queue<() => void>();
-  private readonly unread: (() => void)[] = [];
-  /** Whose turns a connection has. That of a proxy has none until somebody has asked for something on it. */
+  private readonly waiting = new Queue<Hear>();
+  /** What proxies bring. Only when it has been read is it known who has sent it. */
+  private readonly unread: Hear[] = [];
+  /** Whose turns a connection has. That of a proxy has none, unless it is a player's. */
   private readonly lanes = new WeakMap<Duplex, string>();
   private isHearing = false;
 
   constructor(server: Server, isProxy: (address: string) => boolean) {
-    const takeTurn = (line: Line, hear: () => void) => this.takeTurn(this.lanes.get(line), hear);
-    // It takes any stream for a connection, and its own listener is the first.
-    const [serve] = server.listeners('connection');
-    server.off('connection', serve as () => void).on('connection', (socket: Socket) => {
+    server.on('connection', (socket: Socket) => {
       const address = networkAddress(socket.remoteAddress ?? '') ?? '';
-      const line = new Line(socket, takeTurn);
-      if (!isProxy(address)) this.lanes.set(line, laneOf(address));
-      serve.call(server, line);
+      if (!isProxy(address)) this.lanes.set(socket, laneOf(address));
+      this.holdBack(socket);
     });
   }
 
   /** `address` is the visitor's. If he comes through a proxy, his turn is yet to come. */
   visit(request: IncomingMessage, response: ServerResponse, address: string, serve: RequestListener): void {
     const { socket } = request;
-    if (this.lanes.has(socket)) return void serve(request, response);
-    const lane = laneOf(address);
-    this.lanes.set(socket, lane);
-    // The next may be another's.
-    response.once('close', () => this.lanes.delete(socket));
-    this.takeTurn(lane, () => {
-      if (!socket.destroyed) serve(request, response);
-    });
+    if (this.lanes.has(socket)) serve(request, response);
+    else this.takeTurn(laneOf(address), () => socket.destroyed || serve(request, response));
   }
 
   /** Likewise. From then on he has his household's turns for players. */
@@ -126,19 +48,53 @@ export class Hearing {
     else this.takeTurn(laneOf(address), admit);
   }
 
-  private takeTurn(lane: string | undefined, hear: () => void): void {
+  /** Until its turn comes, and then with all that has come on it: of twenty players in a household each says many little things. */
+  private holdBack(socket: Socket): void {
+    const push = socket.push.bind(socket);
+    let unheard: (Buffer | null)[] = [];
+    let isWanted = true;
+    const hear = () => {
+      const heard = unheard;
+      unheard = [];
+      for (const morsel of heard) isWanted = push(morsel);
+    };
+    // Node calls it with what it has read, 64 kB at most, and reads no more once the answer is false.
+    socket.push = (piece: Buffer | null) => {
+      if (unheard.length === 0) this.takeTurn(this.lanes.get(socket), hear);
+      unheard.push(...morselsOf(piece));
+      return isWanted && unheard.length < MOST_UNHEARD;
+    };
+    // Without a listener the server's parser would read past the stream.
+    socket.on('data', () => {});
+  }
+
+  private takeTurn(lane: string | undefined, hear: Hear): void {
     if (lane === undefined) this.unread.push(hear);
     else this.waiting.add(lane, hear);
     if (!this.isHearing) setImmediate(() => this.hearOn());
     this.isHearing = true;
   }
 
-  /** One in each round of the event loop: what comes from others meanwhile is seen, and gets its turn. */
   private hearOn(): void {
-    const sinceMs = performance.now();
-    while (this.unread.length > 0 && performance.now() - sinceMs < READING_MS) this.unread.shift()?.();
-    this.waiting.take(1)[0]?.();
+    hearSome(() => this.unread.shift());
+    hearSome(() => this.waiting.take(1)[0]);
     this.isHearing = this.unread.length > 0 || !this.waiting.isEmpty;
     if (this.isHearing) setImmediate(() => this.hearOn());
   }
+}
+
+/** One at least, however busy the machine is. */
+function hearSome(next: () => Hear | undefined): void {
+  const endMs = performance.now() + ROUND_MS;
+  do {
+    const hear = next();
+    if (!hear) return;
+    hear();
+  } while (performance.now() < endMs);
+}
+
+function morselsOf(piece: Buffer | null): (Buffer | null)[] {
+  if (!piece || piece.length <= MORSEL_BYTES) return [piece];
+  const count = Math.ceil(piece.length / MORSEL_BYTES);
+  return Array.from({ length: count }, (_, n) => piece.subarray(n * MORSEL_BYTES, (n + 1) * MORSEL_BYTES));
 }
