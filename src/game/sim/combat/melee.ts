@@ -55,7 +55,11 @@ export interface WeaponHit {
   abilityId: string | null;
 }
 
-export function isInFrontOf(unit: Entity, other: Entity, halfAngle = FRONT_HALF_ANGLE): boolean {
+export function isInFrontOf(
+  unit: Pick<Entity, 'pos' | 'facing'>,
+  other: Entity,
+  halfAngle = FRONT_HALF_ANGLE,
+): boolean {
   const { pos } = other;
   if (pos.x === unit.pos.x && pos.z === unit.pos.z) return true;
   return Math.abs(wrapAngle(angleToward(unit.pos, pos) - unit.facing)) <= halfAngle;

@@ -230,16 +230,19 @@ describe('the one key and the click', () => {
   });
 
   it('talks to whom he has walked up to, not to who stands nearer behind him, and first to who waits for him', () => {
-    const { world, key, talk, marshal, trader } = scene();
-    const talkedFrom = (x: number, facing: number) => {
+    const { world, who, key, talk, marshal, trader } = scene();
+    const talkedFrom = (x: number, facing: number, mouselookFacing: number | null = null) => {
       world.targetEntity(null);
       teleport(world, world.player, { x, z: 0 });
       world.player.facing = facing;
+      Object.assign(who, { online: { input: { mouselookFacing } } });
       key();
       return talk.mock.lastCall?.[0];
     };
     const [toMarshal, toTrader] = [Math.PI / 2, -Math.PI / 2];
     expect([talkedFrom(-2, toMarshal), talkedFrom(0, toTrader)]).toEqual([marshal, trader]);
+    // The realm hasn't heard yet that he has turned round.
+    expect(talkedFrom(-2, toTrader, toMarshal)).toBe(marshal);
     const quest = { questId: 'q_wolves', state: 'ready' as const, counts: [8] };
     world.record.questLog.set(quest.questId, quest);
     expect([talkedFrom(-1.5, 0), talkedFrom(-1, toTrader)]).toEqual([marshal, trader]);

@@ -13,6 +13,7 @@ import { questDefs } from '../../content/zones/allQuests';
 import { questHasTurnInNpc } from '../../content/zones/quest';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
+import type { GameSession } from '../../session/gameSession';
 import { isInFrontOf } from '../../sim/combat/melee';
 import { itemMessages } from '../../sim/items/messages';
 import { hasSpoils, spoilsFor } from '../../sim/loot/harvest';
@@ -32,6 +33,7 @@ import { currentTarget, isAttackableHostile, isDeadOrGhost, nearestEntity } from
 
 export interface Interactor {
   readonly world: GameWorld;
+  readonly online?: Pick<GameSession, 'input'> | null;
   readonly hud: Pick<
     HudController,
     | 'showError'
@@ -117,11 +119,13 @@ function waitsForHim(world: GameWorld, { templateId, questIds }: Entity): boolea
 }
 
 /** Whom he has walked up to. */
-function likeliestPerson(world: GameWorld): Entity | undefined {
+function likeliestPerson({ world, online }: Interactor): Entity | undefined {
   const { player, entities } = world;
+  // A realm hears of his last turn later than he presses the key.
+  const seen = { pos: player.pos, facing: online?.input.mouselookFacing ?? player.facing };
   const seemsAway = (npc: Entity) =>
     distXYZ(player.pos, npc.pos) +
-    (isInFrontOf(player, npc) ? 0 : SEEMS.behind) +
+    (isInFrontOf(seen, npc) ? 0 : SEEMS.behind) +
     (waitsForHim(world, npc) ? SEEMS.waiting : 0);
   return [...entities.values()]
     .filter((npc) => answersPlayer(player, npc) && distXYZ(player.pos, npc.pos) < KEY_NPC_REACH)
@@ -189,7 +193,7 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   const taken = alive && (!chosen || corpseNear) ? takeWhatLiesNear(who) : null;
   if (taken !== null) return taken;
 
-  const npc = preferredNpc && answersPlayer(player, preferredNpc) ? preferredNpc : likeliestPerson(world);
+  const npc = preferredNpc && answersPlayer(player, preferredNpc) ? preferredNpc : likeliestPerson(who);
   if (npc) {
     if (npc.id !== player.targetId) world.targetEntity(npc.id);
     return addressNpc(who, npc);
