@@ -12,7 +12,7 @@ import { showStartPanel } from '../screens/panels';
 
 const DEEP_LINK = 'ostravel://desktop-login';
 
-const MARKUP = `<section id="handoff-panel" class="start-panel auth-panel panel ridge front" hidden>
+const MARKUP = `<section id="handoff-panel" class="start-panel auth-panel panel" hidden>
   ${text('h2', 'desktop.handoff.title', 'class="auth-title"')}
   <div class="auth-body">
     ${text('p', 'desktop.handoff.body', 'id="handoff-body" class="auth-hint"')}

@@ -18,8 +18,6 @@ export interface Figure {
   head: 'hood' | 'helmet' | 'hat';
   holds: keyof typeof gear;
   shield?: number;
-  /** Carries a knapsack with a bedroll on it. */
-  pack?: boolean;
   /** Yards between the feet; a long one leans the body into it. */
   stride?: number;
   /** How far the wind carries the hem aside. */
@@ -105,12 +103,7 @@ const shieldPoint = (angle: number, out: number, lean: number): Triple => [
   lean + 0.28 - 0.25 * out * Math.cos(angle),
 ];
 
-const knapsack = (): Model => [
-  tube(tone(0x6c4c30), [0, 1.06, -0.22, 0.13], [0, 1.16, -0.22, 0.165], [0, 1.32, -0.2, 0.14]),
-  tube(tone(0x9c9068), [-0.25, 1.4, -0.21, 0.07], [0.25, 1.4, -0.21, 0.07]),
-];
-
-function person({ cloak, head, holds, shield, pack, stride = 0.25, wind: breeze = 0.1 }: Figure, stage: Stage): Model {
+function person({ cloak, head, holds, shield, stride = 0.25, wind: breeze = 0.1 }: Figure, stage: Stage): Model {
   const cloth = tone(cloak);
   const wind = breeze * (1 + 0.28 * stage.swing(2) + 0.12 * stage.swing(5));
   const lean = stride * 0.2;
@@ -155,7 +148,6 @@ function person({ cloak, head, holds, shield, pack, stride = 0.25, wind: breeze 
     { ...cape, thin: stage.moment > 0 },
     ...headwear[head](cloth, lean),
     ...gear[holds].parts(),
-    ...(pack ? knapsack() : []),
     ...(shield ? [sheet(14, 3, (u, v) => shieldPoint(u * FULL_TURN, v, lean), tone(shield))] : []),
   ];
 }

@@ -22,6 +22,8 @@ export class Air {
   private readonly cloudShade: Vector3;
   private readonly mixed = new Vector3();
   private readonly ash = vectorOf(0xd8bcc4);
+  private readonly gold = vectorOf(0xffd090, 1.15);
+  private readonly ember = vectorOf(0xff7a3c, 1);
   private readonly seed: number;
 
   constructor(private readonly stage: Stage) {
@@ -51,13 +53,23 @@ export class Air {
     const glare = this.glareAt(x, y);
     out.lerpVectors(this.horizon, this.zenith, 1 - (1 - Math.min(1, rise)) ** 2).lerp(this.haze, Math.exp(-rise * 9));
     out.addScaledVector(this.glare, glare);
-    if (mood.clouds && rise > 0) this.cloud(x, y, rise, glare, out);
-    const { disc = 0, eclipsed } = mood.glare;
+    const { disc = 0, eclipsed, rising } = mood.glare;
     const outside = this.fromGlare(x, y) - disc;
-    if (!disc || outside > 0.2) return;
+    if (rising) this.risingSun(y, outside, out);
+    if (mood.clouds && rise > 0) this.cloud(x, y, rise, glare, out);
+    if (!disc || rising || outside > 0.2) return;
     if (!eclipsed) out.addScaledVector(this.glare, 6 * smoothstep(0.003, -0.003, outside));
     else if (outside < 0) out.copy(this.zenith).multiplyScalar(0.35);
     else out.addScaledVector(this.glare, 9 * Math.exp(-outside * 260) + 1.6 * Math.exp(-outside * 40));
+  }
+
+  /** It is redder toward the ground, and colours the sky round it. */
+  private risingSun(y: number, outside: number, out: Vector3): void {
+    const { at, disc = 0 } = this.stage.mood.glare;
+    const height = (at[1] - y / HEIGHT) / disc;
+    this.mixed.lerpVectors(this.ember, this.gold, smoothstep(-0.9, 0.7, height));
+    out.lerp(this.mixed, smoothstep(0.0015, -0.0015, outside));
+    if (outside > 0) out.addScaledVector(this.ember, 0.4 * Math.exp(-outside * 9));
   }
 
   /** Pixels that the wind carries the clouds of a row in a whole loop. */

@@ -87,6 +87,26 @@ function mirrorInWater(stage: Stage, air: Air, nearness: Float32Array, wet: Uint
     air.veil(x, y, place.setZ(place.z * 0.4), colour);
     colour.toArray(light, pixel * 3);
   }
+  drawOut(light, wet, water.ripple);
+}
+
+/** Small waves draw what is mirrored out toward the viewer. */
+function drawOut(light: Float32Array, wet: Uint8Array, reach: number): void {
+  const mirrored = light.slice();
+  for (let pixel = reach * WIDTH; pixel < wet.length - reach * WIDTH; pixel++) {
+    if (!wet[pixel]) continue;
+    let [red, green, blue, weight] = [0, 0, 0, 0];
+    for (let row = -reach; row <= reach; row++) {
+      const near = pixel + row * WIDTH;
+      if (!wet[near]) continue;
+      const share = reach + 1 - Math.abs(row);
+      red += share * mirrored[near * 3];
+      green += share * mirrored[near * 3 + 1];
+      blue += share * mirrored[near * 3 + 2];
+      weight += share;
+    }
+    light.set([red / weight, green / weight, blue / weight], pixel * 3);
+  }
 }
 
 export interface Lit {

@@ -13,6 +13,8 @@ const COARSE = 4; // pixels a cell of the glow
 const COLUMNS = WIDTH / COARSE;
 const ROWS = HEIGHT / COARSE;
 const PATCH = 2; // pixels from the middle of a patch to its edge
+/** A thing ends where its neighbour is so many times nearer or farther. */
+const OUTLINE = 1.5;
 /** Count, length in pixels, and how unlike a colour may be (of 255) and still be painted over. */
 const BRUSHES = [
   [2600, 90, 20],
@@ -168,6 +170,26 @@ function brushed({ random, moment }: Stage, { air, nearness }: Lit, picture: Flo
   return paint;
 }
 
+/** A triangle covers a pixel or it doesn't: before a bright sky that makes a staircase of every outline. */
+function smoothed(paint: Float32Array, nearness: Float32Array): Float32Array {
+  const smooth = paint.slice();
+  for (let pixel = WIDTH + 1; pixel < nearness.length - WIDTH - 1; pixel++) {
+    const near = nearness[pixel];
+    const [left, right] = [nearness[pixel - 1], nearness[pixel + 1]];
+    const [above, below] = [nearness[pixel - WIDTH], nearness[pixel + WIDTH]];
+    const isOutline =
+      Math.max(left, right, above, below) > near * OUTLINE || Math.min(left, right, above, below) < near / OUTLINE;
+    if (!isOutline) continue;
+    for (let at = pixel * 3; at < pixel * 3 + 3; at++) {
+      smooth[at] = 0;
+      for (let row = -1; row <= 1; row++)
+        for (let column = -1; column <= 1; column++)
+          smooth[at] += (paint[at + (row * WIDTH + column) * 3] * (2 - row * row) * (2 - column * column)) / 16;
+    }
+  }
+  return smooth;
+}
+
 /** What the strokes follow. A film's follow those of the painting: else they would turn about from frame to frame. */
 export type Forms = Float32Array;
 
@@ -176,7 +198,7 @@ export function paintStage(stage: Stage, still?: Forms): { canvas: Canvas; forms
   const { light, nearness } = lit;
   const picture = inPatches(developed(light, glowOf(stage, light, nearness)));
   const forms = still ?? softBlur(valuesOf(picture), WIDTH, 1, 6);
-  const paint = blown(stage, lit, brushed(stage, lit, picture, forms));
+  const paint = blown(stage, lit, smoothed(brushed(stage, lit, picture, forms), nearness));
   const canvas = createCanvas(WIDTH, HEIGHT);
   const pen = canvas.getContext('2d');
   const image = pen.createImageData(WIDTH, HEIGHT);

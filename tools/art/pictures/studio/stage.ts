@@ -25,7 +25,16 @@ export interface Mood {
   sky: { zenith: number; horizon: number };
   clouds?: { cover: number; light: number; shade: number; size?: number };
   /** The bright place of the sky, in shares of the picture; it colours the haze round it. */
-  glare: { at: Triple; colour: number; strength: number; disc?: number; eclipsed?: boolean; shafts?: number };
+  glare: {
+    at: Triple;
+    colour: number;
+    strength: number;
+    disc?: number;
+    eclipsed?: boolean;
+    /** A sun that one can look at. Clouds pass before it. */
+    rising?: boolean;
+    shafts?: number;
+  };
   /** The light that casts shadows, up to `reach` yards away. A painter may take it from a better side than the glare. */
   sun?: { from: Triple; colour: Triple; reach: number };
   ambient: { above: Triple; below: Triple };

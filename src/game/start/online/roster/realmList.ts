@@ -26,7 +26,7 @@ const GAMES = {
 /** Players from which a realm counts as such. */
 const CROWD = { high: 80, medium: 15 };
 
-const MARKUP = `<section id="realm-panel" class="start-panel auth-panel panel ridge front" hidden>
+const MARKUP = `<section id="realm-panel" class="start-panel auth-panel panel" hidden>
   ${text('h2', 'auth.realmList', 'class="auth-title"')}
   <div id="realm-list">${text('p', 'auth.loadingRealms', 'class="list-note"')}</div>
   <div class="auth-actions">${button('auth.back', 'id="btn-realm-back"')}</div>

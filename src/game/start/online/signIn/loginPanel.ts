@@ -25,7 +25,7 @@ const CHECKED_FIELDS = ['login-user', 'login-pass', 'login-email'];
 const EYE = `<button type="button" id="btn-toggle-password" class="x-btn" data-icon="eye"
   data-i18n-aria="auth.showPassword" aria-pressed="false"></button>`;
 
-const MARKUP = `<form id="login-panel" class="start-panel auth-panel panel ridge front" data-auth-mode="login" hidden>
+const MARKUP = `<form id="login-panel" class="start-panel auth-panel panel" data-auth-mode="login" hidden>
   <h2 id="auth-title" class="auth-title"></h2>
   <div class="auth-body">
     ${button('hudChrome.auth.appleLoginCta', 'id="btn-login-apple" hidden', 'btn wide')}

@@ -7,7 +7,7 @@ import { button, field, messageLine, mountPanel, submitButton, text } from '../m
 import { forgetAccount } from '../signedIn';
 import { openLogin } from './loginPanel';
 
-const FORGOT_MARKUP = `<form id="forgot-panel" class="start-panel auth-panel panel ridge front" hidden>
+const FORGOT_MARKUP = `<form id="forgot-panel" class="start-panel auth-panel panel" hidden>
   ${text('h2', 'hudChrome.auth.forgotTitle', 'class="auth-title"')}
   <div class="auth-body">
     ${text('p', 'hudChrome.auth.forgotHint', 'class="auth-hint"')}
@@ -19,7 +19,7 @@ const FORGOT_MARKUP = `<form id="forgot-panel" class="start-panel auth-panel pan
   </div>
 </form>`;
 
-const RESET_MARKUP = `<form id="reset-panel" class="start-panel auth-panel panel ridge front" hidden>
+const RESET_MARKUP = `<form id="reset-panel" class="start-panel auth-panel panel" hidden>
   ${text('h2', 'hudChrome.auth.resetTitle', 'class="auth-title"')}
   <div class="auth-body">
     ${field({ id: 'reset-pass', kind: 'newPassword', label: 'hudChrome.auth.resetNewPassword' })}

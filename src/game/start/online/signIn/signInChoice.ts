@@ -31,7 +31,7 @@ const PROVIDERS = {
   },
 } as const;
 
-const MARKUP = `<section id="discord-choice-panel" class="start-panel auth-panel panel ridge front" hidden>
+const MARKUP = `<section id="discord-choice-panel" class="start-panel auth-panel panel" hidden>
   <h2 class="auth-title"></h2>
   <div class="auth-body">
     <p id="discord-choice-greeting" class="auth-hint"></p>
