@@ -8,6 +8,9 @@ const EDGE = 6; // pixels
 const SPOTS = [
   { row: 0 }, { row: -1 }, { row: 1 }, { row: 0, side: 1 }, { row: 0, side: -1 }, { row: -2 }, { row: 2 },
   { row: -1, side: 1 }, { row: -1, side: -1 }, { row: 1, side: 1 }, { row: 1, side: -1 }, { row: -3 }, { row: 3 },
+  { row: 0, side: 0.4 }, { row: 0, side: -0.4 }, { row: 1, side: 0.4 }, { row: 1, side: -0.4 },
+  { row: -1, side: 0.4 }, { row: -1, side: -0.4 }, { row: 2, side: 1 }, { row: 2, side: -1 },
+  { row: -2, side: 1 }, { row: -2, side: -1 },
 ];
 const RINGS = 3;
 // biome-ignore format: a table
@@ -25,7 +28,7 @@ const overlap = (a: LabelBox, b: LabelBox) =>
 
 /**
  * Moves each label up or down until it is clear of the earlier ones and of `taken`. `labelY` is the baseline. One with
- * `aside` may also stand beside its anchor, that many pixels from it.
+ * `aside` may also stand beside its anchor, that many pixels from it. One without `hasRoom` has stayed where it was.
  */
 export function stackMapLabels<Label extends MapPoint & { width: number; aside?: number }>(
   labels: readonly Label[],
@@ -33,7 +36,7 @@ export function stackMapLabels<Label extends MapPoint & { width: number; aside?:
   height: number,
   pad = 3,
   taken: readonly LabelBox[] = [],
-): (Label & { labelX: number; labelY: number })[] {
+): (Label & { labelX: number; labelY: number; hasRoom: boolean })[] {
   const boxes = [...taken];
   return labels.map((label) => {
     const half = label.width / 2;
@@ -46,9 +49,9 @@ export function stackMapLabels<Label extends MapPoint & { width: number; aside?:
       const box = { left: labelX - half - pad, right: labelX + half + pad, top: labelY - height, bottom: labelY + pad };
       if (boxes.some((other) => overlap(box, other))) continue;
       boxes.push(box);
-      return { ...label, labelX, labelY };
+      return { ...label, labelX, labelY, hasRoom: true };
     }
-    return { ...label, ...spots[0] };
+    return { ...label, ...spots[0], hasRoom: false };
   });
 }
 

@@ -32,10 +32,6 @@ function roomOf({ mx, my }: MapPoint, room = MARKER_ROOM): LabelBox {
   return { left: mx - room, right: mx + room, top: my - room, bottom: my + room };
 }
 
-/** On a small map names and herbs may find no place beside the title. Closer up they will. */
-const isClearOfPlate = (plate: LabelBox, left: number, top: number): boolean =>
-  left > plate.right || top > plate.bottom;
-
 /** Draws one zone into the map window. */
 export class OverworldMapPainter {
   readonly texts = new TextSpriteCache();
@@ -56,14 +52,16 @@ export class OverworldMapPainter {
     // The names don't dodge the player's arrow: they would jump about as he walks.
     const signs = [...badges, ...model.markers.filter(({ label }) => label !== 'you')];
     const towns = model.places.filter(({ radius }) => radius > 0);
-    this.drawPlaceNames(pen, model, plate, [
+    this.drawPlaceNames(pen, model, [
+      plate,
       rose,
       buttons,
       ...signs.map((sign) => roomOf(sign)),
       ...towns.map((town) => roomOf(town, TOWN_ROOM * town.radius)),
     ]);
+    // On a small map a herb may lie under the title. Closer up it won't.
     const isInSight = ({ group, mx, my }: MapMarker) =>
-      group !== 'gather' || isClearOfPlate(plate, mx - MARKER_ROOM, my - MARKER_ROOM);
+      group !== 'gather' || mx - MARKER_ROOM > plate.right || my - MARKER_ROOM > plate.bottom;
     drawMarkers(pen, model.markers.filter(isInSight), 'map', compact);
     if (!ping) return;
     const { mx, my } = toMap(view, ping);
@@ -96,17 +94,18 @@ export class OverworldMapPainter {
     return placed;
   }
 
-  private drawPlaceNames(pen: Pen, { places, view }: MapModel, plate: LabelBox, taken: readonly LabelBox[]): void {
+  private drawPlaceNames(pen: Pen, { places, view }: MapModel, taken: readonly LabelBox[]): void {
     const labels = places.map(({ name, mx, my, radius }) => {
       const style = labelStyle(radius > 0 ? TOWN_FONT : PLACE_FONT, radius > 0 ? 'player' : 'label');
       // A town's name stands below its wall.
       const baseline = my + (radius > 0 ? radius + LABEL_HEIGHT : LABEL_HEIGHT / 3);
-      return { name, style, mx, my: baseline, aside: ASIDE, width: this.texts.measureAdvance(name, style) };
+      const width = this.texts.measureAdvance(name, style);
+      return { name, style, radius, width, mx, my: baseline, aside: ASIDE };
     });
-    const placed = stackMapLabels(labels, view.size, LABEL_HEIGHT, 3, [plate, ...taken]);
-    for (const { name, style, width, labelX, labelY } of placed) {
-      if (isClearOfPlate(plate, labelX - width / 2, labelY - LABEL_HEIGHT))
-        this.texts.draw(pen, name, labelX, labelY, style);
+    const placed = stackMapLabels(labels, view.size, LABEL_HEIGHT, 3, taken);
+    for (const { name, style, radius, labelX, labelY, hasRoom } of placed) {
+      // Closer up it will find some. A town is named at any rate.
+      if (hasRoom || radius > 0) this.texts.draw(pen, name, labelX, labelY, style);
     }
   }
 }

@@ -14,7 +14,7 @@ import type { HudServices, HudWindow } from '../hud/services';
 import { type FocusHandle, setDialogA11y } from '../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../kit/repaint';
 import { openObjectives } from '../map/questPlaces';
-import { nextGiver, wayTo } from './nextGiver';
+import { wayOn } from './nextGiver';
 import { type DialogAction, detailHtml, gossipHtml, gossipOf, linkedHtml } from './questDialogView';
 import { attachRewardTooltip } from './questWords';
 
@@ -61,9 +61,8 @@ export class QuestDialog implements HudWindow {
     valecup: () => this.hud.withWindow('valecup', (window) => window.open()),
     cardDuel: () => this.hud.withWindow('cardDuel', (window) => window.open()),
     wayOn: () => {
-      const world = this.hud.world();
-      const giver = nextGiver(world);
-      if (giver) this.hud.windows.map.open(wayTo(giver, world));
+      const way = wayOn(this.hud.world());
+      if (way) this.hud.windows.map.open(way);
     },
     goods: ({ npcId }) => {
       const opener = this.trap?.opener();

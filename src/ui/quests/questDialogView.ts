@@ -3,7 +3,7 @@ import { professionChoices } from '../../game/content/professions/standing';
 import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
-import { FIRST_TRADE_QUEST, type QuestDef } from '../../game/content/zones/quest';
+import { FIRST_TRADE_QUEST, isTradeQuest, type QuestDef } from '../../game/content/zones/quest';
 import { levelForQuest } from '../../game/content/zones/questStrength';
 import { contentTextOptional } from '../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../game/language/format';
@@ -61,9 +61,11 @@ export interface Gossip {
   trains: boolean;
   /** A master of a craft sends a newcomer to where the trades begin. */
   introHint: boolean;
-  /** He has no work, nor has anybody near: who has some in another land. */
+  /** Neither he nor anybody near has work for one alone just now: who has some in another land. */
   elsewhere: QuestGiverMarker | undefined;
 }
+
+const isOfStory = ({ questId, kind }: QuestOffer): boolean => kind === 'available' && !isTradeQuest(questDefs[questId]);
 
 export function gossipOf(world: GameWorld, npc: Entity): Gossip {
   const listed = own(world.cfg.world.npcs, npc.templateId)?.vendorItems ?? [];
@@ -72,7 +74,7 @@ export function gossipOf(world: GameWorld, npc: Entity): Gossip {
   return {
     trains,
     rows,
-    elsewhere: npc.questIds.length > 0 && rows.length === 0 ? nextGiver(world) : undefined,
+    elsewhere: npc.questIds.length > 0 && rows.every(isOfStory) ? nextGiver(world) : undefined,
     sells: npc.vendorItems.length > 0 || listed.length > 0,
     introHint:
       trains && world.questState(FIRST_TRADE_QUEST) === 'available' && world.craftingIdentity.attunedPairs.length === 0,
@@ -121,8 +123,8 @@ export function goodsRowHtml(world: GameWorld, npc: Entity): string {
     <i class="qd-mark goods"></i>${textHtml('questUi.dialog.browseGoods')}</button>`;
 }
 
-/** What he says of it, and a row that shows the way on the map. */
-function elsewhereHtml(world: GameWorld, { npcId, pos }: QuestGiverMarker): string {
+/** What is said of it, and a row that shows the way on the map. */
+export function elsewhereHtml(world: GameWorld, { npcId, pos }: QuestGiverMarker): string {
   const zone = zoneName(zoneAt(pos.x, pos.z).id);
   return `${speechHtml(translate('questUi.dialog.elsewhere', { zone }))}
     <button type="button" class="qd-list-item" data-action="wayOn" data-focus-key="wayOn" data-cell>

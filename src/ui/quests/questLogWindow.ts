@@ -8,6 +8,8 @@ import { setDialogA11y } from '../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../kit/repaint';
 import { tooltipLine } from '../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../windows/goodsWindow';
+import { nextGiver, wayOn } from './nextGiver';
+import { elsewhereHtml } from './questDialogView';
 import { type LoggedQuest, questLogModel } from './questLogModel';
 import {
   attachRewardTooltip,
@@ -17,6 +19,7 @@ import {
   objectivesHtml,
   questTitle,
   rewardsHtml,
+  speechHtml,
 } from './questWords';
 import './questLog.css';
 
@@ -45,6 +48,10 @@ export class QuestLogWindow extends GoodsWindow {
       }
     });
     delegate(this.root, 'click', '[data-abandon]', () => this.askToAbandon());
+    delegate(this.root, 'click', '[data-action=wayOn]', () => {
+      const way = wayOn(this.hud.world());
+      if (way) this.hud.windows.map.open(way);
+    });
   }
 
   get selectedQuestId(): string | null {
@@ -70,8 +77,14 @@ export class QuestLogWindow extends GoodsWindow {
     return questLogModel(this.hud.world(), this.wanted);
   }
 
+  /** For whom the log is empty, since his land has no work left. */
+  private elsewhere() {
+    const world = this.hud.world();
+    return world.questLog.size === 0 ? nextGiver(world) : undefined;
+  }
+
   protected signature(): unknown {
-    return this.model();
+    return [this.model(), this.elsewhere()?.npcId];
   }
 
   protected paint(): void {
@@ -94,7 +107,11 @@ export class QuestLogWindow extends GoodsWindow {
   private detailHtml(item: LoggedQuest | null): string {
     const world = this.hud.world();
     const quest = item && own(questDefs, item.questId);
-    if (!quest) return tooltipLine('ql-detail-body qd-body parchment', 'questUi.log.emptyHint');
+    if (!quest) {
+      const elsewhere = this.elsewhere();
+      return `<div class="ql-detail-body qd-body parchment">${speechHtml(translate('questUi.log.emptyHint'))}
+        ${elsewhere ? elsewhereHtml(world, elsewhere) : ''}</div>`;
+    }
     return `<div class="ql-detail-body qd-body parchment" data-scroll>${headingHtml(quest, 'quest-log-detail-title')}
       ${narrativeHtml(world, quest.id, 'text')}${objectivesHtml(item.objectives)}
       ${tooltipLine('qd-obj quest-return', 'questUi.log.returnTo', { name: npcName(world, item.turnInNpcId) })}

@@ -10,7 +10,7 @@ export const questTexts = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'If you would learn a trade, begin with {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'There is no more work here for one alone, but they could use your help in {zone}. Ask for:',
+    'Just now there is no work here for you alone, but they could use your help in {zone}. Ask for:',
   'questUi.offer.available': 'New quest',
   'questUi.offer.repeat': 'Repeatable',
   'questUi.offer.ready': 'Ready to turn in',

@@ -115,6 +115,8 @@ describe('the queue', () => {
     for (const pid of [tank, ...group.slice(2)]) world.dungeonFinderQueueJoin([CRYPT], pid);
     world.tick();
     acceptAll(group);
+    const told = eventsOf(world.tick(), 'log').filter(({ text }) => text === finderMessages.beginsAnew);
+    expect(told.map(({ pid }) => pid)).toEqual([tank]);
     world.leaveDungeon(tank);
     expect(group.map((pid) => enterDungeonDoor(ctx, pid, 'hollow_crypt'))).toEqual(Array(5).fill(true));
     expect(new Set([...left, ...group.map(copyOf)]).size).toBe(3);

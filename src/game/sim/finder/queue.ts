@@ -3,6 +3,7 @@ import { type FinderActivity, finderActivityOf, isInLevelRange } from '../../con
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { formDungeonFinderGroup, isUnitIntact } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
+import { entityInDungeon } from '../instances/copies';
 import { agreeOnDifficulty } from '../instances/difficulty';
 import { beginDungeonAnew } from '../instances/lockouts';
 import { heldBackOf } from '../pvp/lending';
@@ -216,6 +217,11 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
   }
   agreeOnDifficulty(ctx, party, activity.difficulty, party.members);
   beginDungeonAnew(ctx, party, activity.dungeonId);
+  const isInside = (pid: Id) => {
+    const unit = ctx.entities.get(pid);
+    return !!unit && entityInDungeon(ctx, unit, activity.dungeonId);
+  };
+  tell(ctx, party.members.filter(isInside), finderMessages.beginsAnew);
 }
 
 function sweep(ctx: WorldContext): void {

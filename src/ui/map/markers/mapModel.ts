@@ -322,8 +322,11 @@ function questAreasIn(world: GameWorld, view: MapView): QuestArea[] {
     .filter((area) => isShown(view, area, area.radius));
 }
 
+/** Those of the land that the map shows come first, and so find room before those beyond its borders. */
 function placesIn({ cfg }: GameWorld, view: MapView): PlaceName[] {
-  const places = zonesOf(cfg.world).flatMap(({ id: zoneId, pois, hub }) =>
+  const shown = zoneContaining(view.center.x, view.center.z);
+  const lands = zonesOf(cfg.world).toSorted((a, b) => Number(b === shown) - Number(a === shown));
+  const places = lands.flatMap(({ id: zoneId, pois, hub }) =>
     pois.map((poi, poiIndex) => {
       const radius = poi.label === hub.name ? hub.radius * view.scale : 0;
       return { ...toMap(view, poi), radius, name: contentText({ kind: 'zonePoi', zoneId, poiIndex }) };

@@ -2958,7 +2958,8 @@ export const cs_CZ: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Prohlédnout zboží: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Chceš-li se učit řemeslu, čeká tě {name}: {quest}.',
-  'questUi.dialog.elsewhere': 'Tady už není práce pro jednoho, ale jinde potřebují pomoc: {zone}. Čeká tam na tebe:',
+  'questUi.dialog.elsewhere':
+    'Teď tu není další práce pro jednoho, ale jinde potřebují pomoc: {zone}. Čeká tam na tebe:',
   'questUi.offer.available': 'Nový úkol',
   'questUi.offer.repeat': 'Opakovatelný',
   'questUi.offer.ready': 'K odevzdání',

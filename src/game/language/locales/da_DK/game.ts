@@ -2961,7 +2961,7 @@ export const da_DK: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Vil du lære et fag, så begynd hos {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Vi har ikke mere arbejde her til dig alene, men et andet sted mangler de hjælp: {zone}. Spørg efter:',
+    'Lige nu er der ikke mere arbejde her til dig alene, men et andet sted mangler de hjælp: {zone}. Spørg efter:',
   'questUi.offer.available': 'Ny opgave',
   'questUi.offer.repeat': 'Kan gentages',
   'questUi.offer.ready': 'Klar til aflevering',

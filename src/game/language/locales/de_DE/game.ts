@@ -3008,7 +3008,7 @@ export const de_DE: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Du willst ein Handwerk lernen? Den Anfang macht {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Für dich allein haben wir hier keine Arbeit mehr, aber anderswo wird Hilfe gebraucht: {zone}. Frag dort nach:',
+    'Für dich allein gibt es hier im Moment keine Arbeit mehr, aber anderswo wird Hilfe gebraucht: {zone}. Frag dort nach:',
   'questUi.offer.available': 'Neue Quest',
   'questUi.offer.repeat': 'Wiederholbar',
   'questUi.offer.ready': 'Bereit zur Abgabe',

@@ -3003,7 +3003,7 @@ export const es: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Si quieres aprender un oficio, empieza con {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Aquí ya no queda trabajo para una sola persona, pero en otro lugar hace falta ayuda: {zone}. Pregunta por:',
+    'Por ahora no queda aquí trabajo para una sola persona, pero en otro lugar hace falta ayuda: {zone}. Pregunta por:',
   'questUi.offer.available': 'Nueva misión',
   'questUi.offer.repeat': 'Repetible',
   'questUi.offer.ready': 'Lista para entregar',

@@ -3026,7 +3026,7 @@ export const fr_FR: LocaleTable = {
   'questUi.dialog.professionHint':
     'Pour apprendre un métier, voyez d’abord cette personne : {name}. Sa quête : {quest}.',
   'questUi.dialog.elsewhere':
-    'Il n’y a plus rien à faire en solo ici, mais on cherche de l’aide ailleurs : {zone}. On vous y attend :',
+    'Pour l’instant, il n’y a plus rien à faire en solo ici, mais on cherche de l’aide ailleurs : {zone}. On vous y attend :',
   'questUi.offer.available': 'Nouvelle quête',
   'questUi.offer.repeat': 'Répétable',
   'questUi.offer.ready': 'Prête à rendre',

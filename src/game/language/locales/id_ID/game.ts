@@ -2947,7 +2947,7 @@ export const id_ID: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Jika ingin belajar keahlian, mulailah dari {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Di sini sudah tidak ada pekerjaan untuk satu orang, tetapi di tempat lain orang butuh bantuan: {zone}. Temui:',
+    'Untuk saat ini tidak ada lagi pekerjaan di sini untuk satu orang, tetapi di tempat lain orang butuh bantuan: {zone}. Temui:',
   'questUi.offer.available': 'Misi baru',
   'questUi.offer.repeat': 'Bisa diulang',
   'questUi.offer.ready': 'Siap diserahkan',

@@ -3003,7 +3003,8 @@ export const it_IT: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Guarda le merci: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Se vuoi imparare un mestiere, comincia da qui: {name}, «{quest}».',
-  'questUi.dialog.elsewhere': 'Qui non c’è più lavoro per una persona sola, ma altrove serve aiuto: {zone}. Chiedi di:',
+  'questUi.dialog.elsewhere':
+    'Per ora qui non c’è altro lavoro da fare in solitaria, ma altrove serve aiuto: {zone}. Chiedi di:',
   'questUi.offer.available': 'Nuova missione',
   'questUi.offer.repeat': 'Ripetibile',
   'questUi.offer.ready': 'Pronta da consegnare',

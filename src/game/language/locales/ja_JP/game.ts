@@ -2912,7 +2912,7 @@ export const ja_JP: LocaleTable = {
   'questUi.dialog.rowAria': '{name}、{status}',
   'questUi.dialog.professionHint': '手に職をつけたいなら、まず{name}へ：{quest}。',
   'questUi.dialog.elsewhere':
-    'ここにはもう一人でできる仕事がありませんが、{zone}では人手が足りないそうです。訪ねる相手：',
+    '今のところ、ここには一人でできる仕事がもうありませんが、{zone}では人手が足りないそうです。訪ねる相手：',
   'questUi.offer.available': '新しいクエスト',
   'questUi.offer.repeat': '繰り返し可能',
   'questUi.offer.ready': '報告可能',

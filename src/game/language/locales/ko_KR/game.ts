@@ -2904,7 +2904,7 @@ export const ko_KR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '{name}의 물건 보기',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': '기술을 배우려면 먼저 {name}에게 가세요: {quest}.',
-  'questUi.dialog.elsewhere': '여기에는 혼자 할 일이 더 없지만, {zone}에서 도움이 필요하다고 합니다. 찾아갈 사람:',
+  'questUi.dialog.elsewhere': '지금은 여기에 혼자 할 일이 더 없지만, {zone}에서 도움이 필요하다고 합니다. 찾아갈 사람:',
   'questUi.offer.available': '새 퀘스트',
   'questUi.offer.repeat': '반복 가능',
   'questUi.offer.ready': '보고 가능',

@@ -2969,7 +2969,7 @@ export const nl_NL: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Wil je een vak leren, begin dan bij {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Voor jou alleen hebben we hier geen werk meer, maar elders is hulp nodig: {zone}. Vraag naar:',
+    'Voor jou alleen is hier nu geen werk meer, maar elders is hulp nodig: {zone}. Vraag naar:',
   'questUi.offer.available': 'Nieuwe quest',
   'questUi.offer.repeat': 'Herhaalbaar',
   'questUi.offer.ready': 'Klaar om in te leveren',

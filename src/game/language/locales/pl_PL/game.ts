@@ -2976,7 +2976,7 @@ export const pl_PL: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Chcesz poznać fach? Na początek {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Nie ma tu już pracy dla jednej osoby, ale gdzie indziej potrzebują pomocy: {zone}. Czeka tam na ciebie:',
+    'Na razie nie ma tu więcej pracy dla jednej osoby, ale gdzie indziej potrzebują pomocy: {zone}. Czeka tam na ciebie:',
   'questUi.offer.available': 'Nowe zadanie',
   'questUi.offer.repeat': 'Powtarzalne',
   'questUi.offer.ready': 'Gotowe do oddania',

@@ -2996,7 +2996,7 @@ export const pt_BR: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Se quer aprender um ofício, comece com {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Aqui não há mais trabalho para uma pessoa só, mas em outro lugar precisam de ajuda: {zone}. Procure por:',
+    'Por enquanto não há mais trabalho aqui para uma pessoa só, mas em outro lugar precisam de ajuda: {zone}. Procure por:',
   'questUi.offer.available': 'Nova missão',
   'questUi.offer.repeat': 'Repetível',
   'questUi.offer.ready': 'Pronta para entregar',

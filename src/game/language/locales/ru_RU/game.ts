@@ -2983,7 +2983,7 @@ export const ru_RU: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Хотите освоить ремесло? Вас ждёт {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Здесь больше нет работы для одного, но помощь нужна в другом месте: {zone}. Там вас ждёт:',
+    'Сейчас здесь больше нет работы для одного, но помощь нужна в другом месте: {zone}. Там вас ждёт:',
   'questUi.offer.available': 'Новое задание',
   'questUi.offer.repeat': 'Повторяемое',
   'questUi.offer.ready': 'Можно сдать',

@@ -603,6 +603,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Отвечать не на что: приглашения в группу нет.',
   'sim.finder.keptPlace': 'Группа не собралась. Ваше место в очереди сохранено.',
   'sim.finder.assembled': 'Группа для подземелья собралась. Идите ко входу вместе.',
+  'sim.finder.beginsAnew':
+    'Ваша группа начинает это подземелье заново. Выйдите наружу и войдите снова, чтобы присоединиться к ней.',
   'sim.finder.noSuchListing': 'Этого объявления уже нет.',
   'sim.finder.alreadyListed': 'У вас уже есть объявление о группе.',
   'sim.finder.published': 'Ваше объявление о группе размещено.',

@@ -2964,7 +2964,7 @@ export const sv_SE: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Vill du lära dig ett yrke, börja hos {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Vi har inget mer arbete här åt dig ensam, men på annat håll behövs det hjälp: {zone}. Fråga efter:',
+    'Just nu finns det inget mer arbete här åt dig ensam, men på annat håll behövs det hjälp: {zone}. Fråga efter:',
   'questUi.offer.available': 'Nytt uppdrag',
   'questUi.offer.repeat': 'Upprepbart',
   'questUi.offer.ready': 'Redo att lämnas in',

@@ -2923,7 +2923,7 @@ export const tr_TR: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Bir zanaat öğrenmek istersen {name} ile başla: {quest}.',
   'questUi.dialog.elsewhere':
-    'Burada tek kişilik iş kalmadı, ama başka bir yerde yardım gerekiyor: {zone}. Orada seni bekleyen:',
+    'Şimdilik burada tek kişilik iş kalmadı, ama başka bir yerde yardım gerekiyor: {zone}. Orada seni bekleyen:',
   'questUi.offer.available': 'Yeni görev',
   'questUi.offer.repeat': 'Tekrarlanabilir',
   'questUi.offer.ready': 'Teslime hazır',

@@ -2943,7 +2943,7 @@ export const vi_VN: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Muốn học nghề, hãy bắt đầu với {name}: {quest}.',
   'questUi.dialog.elsewhere':
-    'Ở đây không còn việc cho một người, nhưng nơi khác đang cần người giúp: {zone}. Hãy tìm gặp:',
+    'Lúc này ở đây không còn việc cho một người, nhưng nơi khác đang cần người giúp: {zone}. Hãy tìm gặp:',
   'questUi.offer.available': 'Nhiệm vụ mới',
   'questUi.offer.repeat': 'Có thể lặp lại',
   'questUi.offer.ready': 'Có thể trả',

@@ -2883,7 +2883,7 @@ export const zh_CN: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '查看{name}的货物',
   'questUi.dialog.rowAria': '{name}，{status}',
   'questUi.dialog.professionHint': '想学门手艺，就先去找{name}：{quest}。',
-  'questUi.dialog.elsewhere': '这里没有更多一个人能做的活了，不过{zone}那边需要帮手。去找：',
+  'questUi.dialog.elsewhere': '这里暂时没有更多一个人能做的活了，不过{zone}那边需要帮手。去找：',
   'questUi.offer.available': '新任务',
   'questUi.offer.repeat': '可重复',
   'questUi.offer.ready': '可交付',

@@ -2884,7 +2884,7 @@ export const zh_TW: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '檢視{name}的貨物',
   'questUi.dialog.rowAria': '{name}，{status}',
   'questUi.dialog.professionHint': '想學門手藝，就先去找{name}：{quest}。',
-  'questUi.dialog.elsewhere': '這裡沒有更多一個人能做的工作了，不過{zone}那邊需要幫手。去找：',
+  'questUi.dialog.elsewhere': '這裡暫時沒有更多一個人能做的工作了，不過{zone}那邊需要幫手。去找：',
   'questUi.offer.available': '新任務',
   'questUi.offer.repeat': '可重複',
   'questUi.offer.ready': '可交付',

@@ -81,7 +81,7 @@ export function startBattleground(
     ratingAvg: [teamRatingOf(ctx, teams[0]), teamRatingOf(ctx, teams[1])],
     backfilled: new Set(),
     backfillDeclined: new Set(),
-    autoParties: new Map(),
+    autoPartyPids: new Map(),
     brokenParties: [],
     resultRecorded: false,
     fightersReleased: false,

@@ -92,7 +92,7 @@ export interface BattlegroundMatch extends HeldBack {
   readonly backfilled: Set<Id>;
   readonly backfillDeclined: Set<Id>;
   /** By fighter, the party into which the match has put him. */
-  readonly autoParties: Map<Id, PartyRecord>;
+  readonly autoPartyPids: Map<Id, PartyRecord>;
   /** Friends whose party went up in that of their team. */
   readonly brokenParties: PartyRecord[];
   resultRecorded: boolean;

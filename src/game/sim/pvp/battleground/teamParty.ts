@@ -40,7 +40,7 @@ export function formBattlegroundParty(ctx: WorldContext, match: BattlegroundMatc
   const formed = units.length < 2 ? null : formDungeonFinderGroup(ctx, units, { raid: false });
   if (!formed) return;
   const base = units.find(({ partyId }) => partyId !== null);
-  for (const pid of team) if (!base?.members.includes(pid)) match.autoParties.set(pid, formed);
+  for (const pid of team) if (!base?.members.includes(pid)) match.autoPartyPids.set(pid, formed);
   match.brokenParties.push(...parties.slice(1));
 }
 
@@ -72,17 +72,17 @@ export function joinBackfillParty(ctx: WorldContext, match: BattlegroundMatch, t
   const party = host === undefined ? null : partyOf(ctx, host);
   if (host === undefined || !party || party.members.includes(pid)) return;
   for (const member of [...party.members])
-    if (!mates.includes(member) && match.autoParties.has(member)) removeFromParty(ctx, member, groupMessages.hasLeft);
+    if (!mates.includes(member) && match.autoPartyPids.has(member)) removeFromParty(ctx, member, groupMessages.hasLeft);
   const left = partyOf(ctx, host);
   if (!left) return;
   if (partyOf(ctx, pid)) removeFromParty(ctx, pid, groupMessages.hasLeft);
   const joined = formDungeonFinderGroup(ctx, [unitOfParty(left), unitOfOne(pid)], { raid: false });
-  if (joined) match.autoParties.set(pid, joined);
+  if (joined) match.autoPartyPids.set(pid, joined);
 }
 
 /** Unless he has found himself another party meanwhile. */
 export function partFromTeam(ctx: WorldContext, match: BattlegroundMatch, pid: Id): void {
-  const party = match.autoParties.get(pid);
-  match.autoParties.delete(pid);
+  const party = match.autoPartyPids.get(pid);
+  match.autoPartyPids.delete(pid);
   if (party && partyOf(ctx, pid) === party) removeFromParty(ctx, pid, groupMessages.hasLeft);
 }
