@@ -9,6 +9,11 @@ import { Queue } from './queue';
 
 type Hear = () => void;
 
+interface Lane {
+  turns: Queue<Hear>;
+  household: string;
+}
+
 /** It is read so much at a time. Whoever is cut off for it is heard no further, and has cost little. */
 const MORSEL_BYTES = 8 * 1024;
 /** On a connection. The rest waits with the system. */
@@ -18,17 +23,19 @@ const MOST_UNHEARD = 8;
 const ROUND_MS = 1;
 
 export class Hearing {
-  private readonly waiting = new Queue<Hear>();
+  private readonly players = new Queue<Hear>();
+  /** One in each round: its answer goes on after its turn, and all that are begun wait for the same disk. */
+  private readonly visitors = new Queue<Hear>();
   /** What proxies bring. Only when it has been read is it known who has sent it. */
   private readonly unread: Hear[] = [];
   /** Whose turns a connection has. That of a proxy has none, unless it is a player's. */
-  private readonly lanes = new WeakMap<Duplex, string>();
+  private readonly lanes = new WeakMap<Duplex, Lane>();
   private isHearing = false;
 
   constructor(server: Server, isProxy: (address: string) => boolean) {
     server.on('connection', (socket: Socket) => {
       const address = networkAddress(socket.remoteAddress ?? '') ?? '';
-      if (!isProxy(address)) this.lanes.set(socket, laneOf(address));
+      if (!isProxy(address)) this.lanes.set(socket, this.visitorsFrom(address));
       this.holdBack(socket);
     });
   }
@@ -37,15 +44,19 @@ export class Hearing {
   visit(request: IncomingMessage, response: ServerResponse, address: string, serve: RequestListener): void {
     const { socket } = request;
     if (this.lanes.has(socket)) serve(request, response);
-    else this.takeTurn(laneOf(address), () => socket.destroyed || serve(request, response));
+    else this.takeTurn(this.visitorsFrom(address), () => socket.destroyed || serve(request, response));
   }
 
   /** Likewise. From then on he has his household's turns for players. */
   play(socket: Duplex, address: string, admit: () => void): void {
     const hasHadTurn = this.lanes.has(socket);
-    this.lanes.set(socket, `player ${laneOf(address)}`);
+    this.lanes.set(socket, { turns: this.players, household: laneOf(address) });
     if (hasHadTurn) admit();
-    else this.takeTurn(laneOf(address), admit);
+    else this.takeTurn(this.visitorsFrom(address), admit);
+  }
+
+  private visitorsFrom(address: string): Lane {
+    return { turns: this.visitors, household: laneOf(address) };
   }
 
   /** Until its turn comes, and then with all that has come on it: of twenty players in a household each says many little things. */
@@ -68,17 +79,18 @@ export class Hearing {
     socket.on('data', () => {});
   }
 
-  private takeTurn(lane: string | undefined, hear: Hear): void {
-    if (lane === undefined) this.unread.push(hear);
-    else this.waiting.add(lane, hear);
+  private takeTurn(lane: Lane | undefined, hear: Hear): void {
+    if (lane) lane.turns.add(lane.household, hear);
+    else this.unread.push(hear);
     if (!this.isHearing) setImmediate(() => this.hearOn());
     this.isHearing = true;
   }
 
   private hearOn(): void {
     hearSome(() => this.unread.shift());
-    hearSome(() => this.waiting.take(1)[0]);
-    this.isHearing = this.unread.length > 0 || !this.waiting.isEmpty;
+    hearSome(() => this.players.take(1)[0]);
+    this.visitors.take(1)[0]?.();
+    this.isHearing = this.unread.length > 0 || !this.players.isEmpty || !this.visitors.isEmpty;
     if (this.isHearing) setImmediate(() => this.hearOn());
   }
 }
