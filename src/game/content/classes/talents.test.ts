@@ -77,7 +77,9 @@ describe('a build string', () => {
   });
 });
 
-it('classStats grows in whole steps, and spares beginners', () => {
-  expect(classStats('warrior', 11)).toEqual({ str: 34, agi: 15, sta: 15, int: 5, spi: 7, health: 277, mana: 0 });
-  expect([1, 20].map((level) => classStats('warrior', level).health)).toEqual([25 + 25, 481]);
+it('classStats grows in whole steps, from a start that spares beginners', () => {
+  const warrior = (level: number) => classStats('warrior', level);
+  expect(warrior(1)).toEqual({ str: 24, agi: 8, sta: 7, int: 3, spi: 4, health: 25 + 40, mana: 0 });
+  expect([2, 3, 4, 5, 6].map((level) => warrior(level).str)).toEqual([25, 25, 26, 27, 28]);
+  expect(warrior(20)).toEqual({ str: 46, agi: 22, sta: 24, int: 6, spi: 9, health: 481, mana: 0 });
 });

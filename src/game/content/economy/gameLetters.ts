@@ -49,6 +49,18 @@ export const postLetters = {
 
 /** By the quest that each follows. */
 export const questLetters: Readonly<Record<string, LetterTemplate>> = {
+  q_wolves: {
+    letterId: 'q_wolves',
+    senderName: 'Weaver Ottilie',
+    subject: 'From the ewe',
+    body: lines(
+      'The wolves had a ewe of mine on market day. You have had eight of theirs, so I call it settled.',
+      'I still had her last fleece, and it has come out as trousers. They are your size; I have an eye for legs. Put them on before you go out again. She bit everybody she ever met, and some of that may still be in the wool.',
+    ),
+    // The first thing that a newcomer finds to wear, whatever his class, and while he still stands by the mailbox.
+    items: [{ itemId: 'eastbrook_wool_trousers', count: 1 }],
+    delaySeconds: 5,
+  },
   q_greyjaw: {
     letterId: 'q_greyjaw',
     senderName: 'Marshal Redbrook',

@@ -2,7 +2,7 @@ import { classDefs } from '../classes/classDefs';
 import { EQUIP_SLOTS, type EquipSlot, type PlayerClass } from '../shared/constants';
 import { type ArmorType, type ItemDef, isTwoHander, isWearable } from './item';
 import { itemDefs } from './itemDefs';
-import { meetsRequiredLevel } from './levels';
+import { gearScore, meetsRequiredLevel } from './levels';
 import { weaponKindOf } from './weaponSkins';
 
 export type Equipment = Readonly<Partial<Record<EquipSlot, string>>>;
@@ -126,4 +126,26 @@ export function canWear(wearer: Wearer, item: ItemDef | undefined): boolean {
   if (!isWearable(item)) return false;
   const slot = defaultEquipSlot(wearer, item);
   return slot !== null && equipRefusal(wearer, item, slot) === null;
+}
+
+function swingDamage(item: ItemDef | undefined): number {
+  return item?.weapon ? item.weapon.min + item.weapon.max : 0;
+}
+
+/** Better than what he wears, whatever his taste. */
+export function isClearUpgrade(wearer: Wearer, item: ItemDef | undefined): boolean {
+  if (!isWearable(item)) return false;
+  const { cls, spec, equipment } = wearer;
+  const slot = defaultEquipSlot(wearer, item);
+  if (!slot || equipRefusal(wearer, item, slot) || findUniqueEquipConflict(item, equipment)) return false;
+  // Picking up a lantern must not put the greatsword away.
+  const otherHand = handSlotToClear(item, slot, equipment, cls, spec);
+  if (otherHand === 'mainhand') return false;
+
+  const worn = wornItem(equipment, slot);
+  // Nor may a plain maul put away a fine sword and the shield beside it, for the sake of its heavier blows.
+  const worth = (piece: ItemDef | undefined) => (piece ? gearScore(piece) : 0);
+  if (worth(item) < worth(worn) + (otherHand ? worth(wornItem(equipment, otherHand)) : 0)) return false;
+  if (item.weapon) return swingDamage(item) > swingDamage(wornItem(equipment, 'mainhand'));
+  return !worn || (item.stats?.armor ?? 0) > (worn.stats?.armor ?? 0);
 }

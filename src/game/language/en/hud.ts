@@ -108,6 +108,7 @@ export const hudTexts = {
   'hudChrome.hints.ascend': 'Your Devotion is full: press {abilityKey} for {ability}.',
   'hudChrome.hints.loot': 'Walk up to a fallen enemy and right-click it to search it.',
   'hudChrome.hints.equip': 'You have found something to wear. Open your bags with {bags} and click it.',
+  'hudChrome.hints.worn': 'Equipped: {item}. Press {char} to see what it does for you.',
   'hudChrome.hints.handIn': 'Your task is done. Go to the question mark on your map for the reward.',
   'hudChrome.hints.map': 'Press {map} for the map: it shows where your quests lead.',
   'hudChrome.hints.rest': 'Wounds mend out of a fight, and faster over a meal from your bags {bags}.',

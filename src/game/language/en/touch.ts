@@ -22,6 +22,7 @@ export const touchWordings = {
   'hudChrome.hints.ascend.touch': 'Your Devotion is full: tap {ability}.',
   'hudChrome.hints.loot.touch': 'Walk up to a fallen enemy and tap it to search it.',
   'hudChrome.hints.equip.touch': 'You have found something to wear. Open your bags from the menu above and tap it.',
+  'hudChrome.hints.worn.touch': 'Equipped: {item}. Your character, in the menu above, shows what it does for you.',
   'hudChrome.hints.map.touch': 'The menu above holds the map: it shows where your quests lead.',
   'hudChrome.hints.rest.touch': 'Wounds mend out of a fight, and faster over a meal: it waits beside the large button.',
   'hudChrome.hints.drink.touch':

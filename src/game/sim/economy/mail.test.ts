@@ -182,7 +182,7 @@ describe('the book', () => {
 });
 
 it('has every letter and ware that it speaks of', () => {
-  expect(Object.keys(gameLetters)).toHaveLength(9);
+  expect(Object.keys(gameLetters)).toHaveLength(10);
   const goods = [...Object.values(gameLetters).flatMap(({ items = [] }) => items), ...houseStock];
   expect(goods.filter(({ itemId }) => !itemDefs[itemId])).toEqual([]);
   expect(houseStock.filter(({ price }) => price < 20)).toEqual([]);

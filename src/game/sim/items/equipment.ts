@@ -1,14 +1,14 @@
-import { type InventoryEntry, type ItemDef, isWearable } from '../../content/items/item';
+import { type InventoryEntry, isWearable } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
-import { gearScore, itemRequiredLevel } from '../../content/items/levels';
+import { itemRequiredLevel } from '../../content/items/levels';
 import { addItemStacks, newStack } from '../../content/items/stacks';
 import {
   canEquipInSlot,
   defaultEquipSlot,
   type EquipRefusal,
   equipRefusal,
-  findUniqueEquipConflict,
   handSlotToClear,
+  isClearUpgrade,
   type Wearer,
   wornItem,
 } from '../../content/items/wearing';
@@ -110,28 +110,7 @@ export function revalidateOffhandForSpec(ctx: WorldContext, pid: Id): void {
   gearChanged(ctx, who, itemMessages.unequipped, item.id);
 }
 
-function swingDamage(item: ItemDef | undefined): number {
-  return item?.weapon ? item.weapon.min + item.weapon.max : 0;
-}
-
 export function maybeAutoEquip(ctx: WorldContext, pid: Id, itemId: string): void {
   const who = ctx.resolve(pid);
-  const item = itemDefs[itemId];
-  if (!who || !isWearable(item)) return;
-  const wearer = wearerOf(who);
-  const { cls, spec, equipment } = wearer;
-  const slot = defaultEquipSlot(wearer, item);
-  if (!slot || equipRefusal(wearer, item, slot) || findUniqueEquipConflict(item, equipment)) return;
-  // Picking up a lantern must not put the greatsword away.
-  const otherHand = handSlotToClear(item, slot, equipment, cls, spec);
-  if (otherHand === 'mainhand') return;
-
-  const worn = wornItem(equipment, slot);
-  // Nor may a plain maul put away a fine sword and the shield beside it, for the sake of its heavier blows.
-  const worth = (piece: ItemDef | undefined) => (piece ? gearScore(piece) : 0);
-  if (worth(item) < worth(worn) + (otherHand ? worth(wornItem(equipment, otherHand)) : 0)) return;
-  const better = item.weapon
-    ? swingDamage(item) > swingDamage(wornItem(equipment, 'mainhand'))
-    : !worn || (item.stats?.armor ?? 0) > (worn.stats?.armor ?? 0);
-  if (better) equipInventoryItem(ctx, pid, itemId);
+  if (who && isClearUpgrade(wearerOf(who), itemDefs[itemId])) equipInventoryItem(ctx, pid, itemId);
 }

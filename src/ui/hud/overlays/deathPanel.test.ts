@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { dealDamage } from '../../../game/sim/combat/damage';
 import { revivePlayer } from '../../../game/sim/combat/spirit';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -13,12 +13,14 @@ function panelOver() {
   document.body.innerHTML =
     '<div id="game-screen"><canvas id="game-canvas" tabindex="0"></canvas><div id="death-panel" hidden><p></p><div class="cause"></div><span class="dist"></span><button></button></div></div>';
   const world = testWorld();
+  const bringWindowToFront = vi.fn();
   const panel = new DeathPanel({
     world: () => world,
     writer: createDomWriter(),
     picture: { shownHealth: () => 0 },
+    bringWindowToFront,
   } as unknown as HudServices);
-  return { world, panel };
+  return { world, panel, bringWindowToFront };
 }
 
 test('says what has killed him, and forgets it when he lives again', () => {
@@ -62,4 +64,13 @@ test('leaves the keyboard to the dead, who may call for help, and is found at ea
   expect(world.player.ghost).toBe(true);
   press();
   expect(world.player.dead).toBe(false);
+});
+
+test('comes before the windows that were open when he fell, once', () => {
+  const { world, panel, bringWindowToFront } = panelOver();
+  panel.everyTenth();
+  expect(bringWindowToFront).not.toHaveBeenCalled();
+  dealDamage(world.ctx, null, world.player, 1e6, { school: 'physical' });
+  for (let tenth = 0; tenth < 3; tenth++) panel.everyTenth();
+  expect(bringWindowToFront).toHaveBeenCalledOnce();
 });

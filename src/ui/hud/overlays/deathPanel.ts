@@ -77,7 +77,10 @@ export class DeathPanel implements HudOverlay {
     const dead = player.dead && this.hud.picture.shownHealth(player) <= player.hp;
     // Who falls in a match is brought back by it; on the battleground once he has let go of his body.
     const isHelped = arenaInfo?.match || (ghost && bgInfo?.match);
-    writer.setAttr(this.root, 'hidden', (dead || ghost) && !isHelped ? null : '');
+    const isCalledFor = (dead || ghost) && !isHelped;
+    // He may have fallen with his bags open. What he opens from now on lies over it again.
+    if (isCalledFor && this.root.hidden) this.hud.bringWindowToFront(this.root);
+    writer.setAttr(this.root, 'hidden', isCalledFor ? null : '');
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
     const yards = wayToBody ? distXZ(pos, wayToBody) : null;
     const isNear = corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE;

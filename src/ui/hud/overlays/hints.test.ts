@@ -1,12 +1,12 @@
 // @vitest-environment happy-dom
 import { describe, expect, test } from 'vitest';
-import { itemDefs } from '../../../game/content/items/itemDefs';
-import { meetsRequiredLevel } from '../../../game/content/items/levels';
 import { type PlayerClass, TICK_SECONDS } from '../../../game/content/shared/constants';
 import { angleToward, distXZ } from '../../../game/content/shared/geometry';
 import { SettingsStore } from '../../../game/settings/settings';
+import { queueQuestLetter } from '../../../game/sim/economy/postOffice';
 import { addItem } from '../../../game/sim/items/bags';
 import { addMob, hold, run, testWorld } from '../../../game/sim/world/testWorld';
+import type { World } from '../../../game/sim/world/world';
 import { ActionBarState } from '../../bars/actionBarState';
 import { BarStorage } from '../../bars/barStorage';
 import { SlotUse } from '../../bars/slotUse';
@@ -61,6 +61,7 @@ function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number, level 
     world: () => world,
     actionBars: { actions: bars.actionState },
     windows: { loot: shut, questDialog: shut, map: shut, bags: shut },
+    loadedWindow: () => undefined,
     picture: { cameraYaw: () => 0 },
     bindings: { primaryLabel: (action: string) => action },
   } as unknown as HudServices);
@@ -99,6 +100,16 @@ function followHints(playerClass: PlayerClass, wolfAt: number, readingSeconds: n
     }
   }
   return { refusals, pressed, struck: wolf.hp < wolf.maxHp };
+}
+
+function shownDuring(world: World, hints: Hints, seconds: number): string {
+  const shown = new Set<string>();
+  for (const end = world.time + seconds; world.time < end; ) {
+    for (const event of run(world, 1)) hints.onEvent(event);
+    hints.everyQuarter(world.time * 1000);
+    shown.add(shownHint());
+  }
+  return [...shown].filter(Boolean).join('\n');
 }
 
 describe('following the hints of a first fight to the letter', () => {
@@ -166,24 +177,47 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownWith(0.2)).toMatch(/drink water/);
   });
 
-  test('he is told to wear only what his class can', () => {
-    const { world, hints } = newcomer('mage', 200, 1);
+  test('who passes over a hint is not told it after every fight', () => {
+    const { world, hints } = newcomer('warrior', 200, 1);
     world.targetEntity(null);
     run(world, 4);
-    let now = 0;
-    const hintsAfterFinding = (armorType: string) => {
-      const item = Object.values(itemDefs).find((def) => def.armorType === armorType && meetsRequiredLevel(1, def));
-      addItem(world.ctx, world.playerId, item?.id ?? '');
-      for (const event of run(world, 0.1)) hints.onEvent(event);
-      return Array.from({ length: 60 }, () => {
-        now += 1000;
-        hints.everyQuarter(now);
-        return shownHint();
-      }).join();
-    };
-    expect(hintsAfterFinding('mail')).not.toMatch(/to wear/);
-    expect(hintsAfterFinding('cloth')).toMatch(/to wear/);
+    let told = 0;
+    for (let fight = 0; fight < 20; fight++) {
+      world.player.inCombat = true;
+      hints.everyQuarter(4000 + fight * 20_000);
+      world.player.inCombat = false;
+      for (let second = 5; second < 9; second++) hints.everyQuarter(4000 + fight * 20_000 + second * 1000);
+      told += Number(/look around/.test(shownHint()));
+    }
+    expect([told > 0, told < 5]).toEqual([true, true]);
   });
+
+  test('who puts things on by himself is told to wear only what serves him better', () => {
+    const { world, hints } = newcomer('mage', 200, 1);
+    world.targetEntity(null);
+    world.setAutoEquip(false);
+    run(world, 4);
+    const hintsAfterFinding = (itemId: string) => {
+      addItem(world.ctx, world.playerId, itemId);
+      return shownDuring(world, hints, 60);
+    };
+    expect(hintsAfterFinding('hobnail_boots')).not.toMatch(/to wear/);
+    expect(hintsAfterFinding('apprentice_robe')).not.toMatch(/to wear/);
+    expect(hintsAfterFinding('eastbrook_wool_trousers')).toMatch(/to wear/);
+  });
+
+  test.each(CLASSES)(
+    'leads a %s after his first quest to a letter, and shows him what it has brought',
+    (playerClass) => {
+      const { world, hints } = newcomer(playerClass, 200, 1);
+      world.targetEntity(null);
+      queueQuestLetter(world.ctx, world.playerId, 'q_wolves');
+      expect(shownDuring(world, hints, 60)).toMatch(/letter from Weaver Ottilie waits/);
+      const [letter] = world.ctx.postOffice.mail;
+      for (const { itemId } of letter.items) addItem(world.ctx, world.playerId, itemId);
+      expect(shownDuring(world, hints, 10)).toMatch(/^Equipped: Eastbrook Wool Trousers/);
+    },
+  );
 
   test.each(CLASSES)('earns a %s no refusal, and draws blood', (playerClass) => {
     let abilitiesPressed = 0;

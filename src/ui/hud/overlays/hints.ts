@@ -1,8 +1,11 @@
 import type { KnownAbility } from '../../../game/content/abilities/ability';
+import { questLetters } from '../../../game/content/economy/gameLetters';
+import { isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
-import { canWear } from '../../../game/content/items/wearing';
+import { isClearUpgrade } from '../../../game/content/items/wearing';
 import { MELEE_RANGE } from '../../../game/content/shared/constants';
 import { distXZ, wrapAngle } from '../../../game/content/shared/geometry';
+import { own } from '../../../game/content/shared/records';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { readJson, writeJson } from '../../../game/settings/storage';
@@ -15,13 +18,15 @@ import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { append, byId } from '../../kit/elements';
-import { wearerOf } from '../../tooltips/itemParts';
+import { itemDisplayName, wearerOf } from '../../tooltips/itemParts';
+import { senderOf } from '../events/counters';
 import type { HudOverlay, HudServices } from '../services';
 
 const LAST_LEVEL = 5;
 const LONGEST_MS = 20_000;
 const SHORTEST_MS = 2500;
 const PAUSE_MS = 1500;
+const READING_MS = 5000;
 const FIRST_AFTER_SECONDS = 3;
 const HURT_SHARE = 0.7;
 const DRY_SHARE = 1 / 3;
@@ -35,7 +40,10 @@ interface Scene {
   walked: number;
   turned: number;
   events: Set<WorldEvent['type']>;
-  foundGear: boolean;
+  /** The last thing to wear that has come into his hands. */
+  gear: string;
+  /** Who wrote to him after a quest; what the post writes to everybody can wait. */
+  thankedBy: string;
 }
 
 interface Hint {
@@ -61,8 +69,10 @@ const isFoe = (unit: Entity | undefined): unit is Entity => unit?.kind === 'mob'
 const hasFoeTargeted = ({ world }: Scene) => isFoe(world.entities.get(world.player.targetId ?? -1));
 const atPeace = ({ world }: Scene) => !world.player.inCombat;
 
-const carriesGear = (world: GameWorld): boolean =>
-  world.inventory.some(({ itemId }) => canWear(wearerOf(world), itemDefs[itemId]));
+/** Most put on what is better as they get it. */
+const wearsIt = ({ world, gear }: Scene): boolean => Object.values(world.equipment).includes(gear);
+const shouldWearIt = ({ world, gear }: Scene): boolean =>
+  isClearUpgrade(wearerOf(world), itemDefs[gear]) && world.inventory.some(({ itemId }) => itemId === gear);
 
 /** Too little mana for a fight, and water in the bags. */
 function isDry({ player, inventory }: GameWorld): boolean {
@@ -196,16 +206,24 @@ const HINTS = {
     due: (scene) => atPeace(scene) && isDry(scene.world),
     learnt: ({ world }) => world.player.drinking !== null,
   },
+  mail: {
+    due: (scene) => atPeace(scene) && scene.thankedBy !== '',
+    learnt: ({ hud }) => hud.loadedWindow('mailbox')?.isOpen === true,
+  },
+  equip: {
+    due: (scene) => atPeace(scene) && shouldWearIt(scene),
+    learnt: (scene) => scene.hud.windows.bags.isOpen && wearsIt(scene),
+  },
+  worn: {
+    due: (scene) => atPeace(scene) && wearsIt(scene),
+    learnt: (scene) => wearsIt(scene) && scene.hud.loadedWindow('char')?.isOpen === true,
+  },
   camera: { due: atPeace, learnt: ({ turned }) => turned > 1.5 },
   talk: {
     due: (scene) => scene.world.questLog.size === 0 && isNear(scene, 30, (unit) => unit.questIds.length > 0),
     learnt: ({ hud }) => hud.windows.questDialog.isOpen,
   },
   map: { due: (scene) => atPeace(scene) && scene.world.questLog.size > 0, learnt: ({ hud }) => hud.windows.map.isOpen },
-  equip: {
-    due: (scene) => atPeace(scene) && scene.foundGear,
-    learnt: ({ hud, foundGear }) => foundGear && hud.windows.bags.isOpen,
-  },
   handIn: {
     due: (scene) => atPeace(scene) && [...scene.world.questLog.values()].some(({ state }) => state === 'ready'),
     learnt: ({ events }) => events.has('questDone'),
@@ -220,6 +238,8 @@ export class Hints implements HudOverlay {
   private readonly scene: Scene;
   private shown: HintId | null = null;
   private changedAt = 0;
+  /** Milliseconds that each has had for being read, so that who passes over it isn't told after every fight. */
+  private readonly readBefore: Partial<Record<HintId, number>> = {};
   private last: { x: number; z: number; yaw: number } | null = null;
 
   constructor(private readonly hud: HudServices) {
@@ -227,12 +247,13 @@ export class Hints implements HudOverlay {
     this.root.setAttribute('role', 'status');
     const seen = readJson('qel_hints');
     this.unseen = new Set((Object.keys(HINTS) as HintId[]).filter((id) => !(Array.isArray(seen) && seen.includes(id))));
-    this.scene = { world: hud.world(), hud, walked: 0, turned: 0, events: new Set(), foundGear: false };
+    this.scene = { world: hud.world(), hud, walked: 0, turned: 0, events: new Set(), gear: '', thankedBy: '' };
   }
 
   onEvent(event: WorldEvent): void {
     this.scene.events.add(event.type);
-    if (event.type === 'loot') this.scene.foundGear ||= carriesGear(this.scene.world);
+    if (event.type === 'loot' && isWearable(itemDefs[event.itemId ?? ''])) this.scene.gear = event.itemId ?? '';
+    if (event.type === 'mailArrived' && own(questLetters, event.letterId ?? '')) this.scene.thankedBy = senderOf(event);
   }
 
   everyQuarter(now: number): void {
@@ -245,8 +266,9 @@ export class Hints implements HudOverlay {
 
     const age = now - this.changedAt;
     if (shown) {
-      if (age > LONGEST_MS) this.markSeen(shown);
       const hint: Hint = HINTS[shown];
+      const readBefore = hint.fleeting ? 0 : (this.readBefore[shown] ?? 0);
+      if (readBefore + age > LONGEST_MS) this.markSeen(shown);
       const stale = hint.fleeting && !hint.due(scene);
       if (stale || (age > SHORTEST_MS && (!helps || this.mostPressing() !== shown))) this.show(null, now);
     } else if (age > PAUSE_MS) {
@@ -282,16 +304,22 @@ export class Hints implements HudOverlay {
 
   /** The text names its keys as `{action}`; they are drawn as key caps, with the keys bound now. */
   private show(id: HintId | null, now: number): void {
+    if (this.shown)
+      this.readBefore[this.shown] = (this.readBefore[this.shown] ?? 0) + Math.max(READING_MS, now - this.changedAt);
     this.shown = id;
     this.changedAt = now;
     this.root.classList.toggle('shown', id !== null);
     if (!id) return;
     this.root.replaceChildren();
-    const pieces = translate(`hudChrome.hints.${id}`).split(/\{(\w+)\}/);
     const hint: Hint = HINTS[id];
+    // The chat says the same of the letter.
+    const text = translate(id === 'mail' ? 'hudChrome.mailbox.arrived' : `hudChrome.hints.${id}`);
+    const pieces = text.split(/\{(\w+)\}/);
     const abilityId = hint.ability ?? firstAbility(this.scene)?.def.id ?? '';
     for (const [index, piece] of pieces.entries()) {
       if (index % 2 === 0) this.root.append(piece);
+      else if (piece === 'name') this.root.append(this.scene.thankedBy);
+      else if (piece === 'item') this.root.append(itemDisplayName(this.scene.gear));
       else if (piece === 'ability') this.root.append(contentText({ kind: 'ability', id: abilityId, field: 'name' }));
       else {
         const action = piece === 'abilityKey' ? `slot${slotOf(this.scene, abilityId)}` : piece;

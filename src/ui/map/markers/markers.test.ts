@@ -7,6 +7,7 @@ import { zoneRectangle } from '../../../game/content/terrain/chunk';
 import { lay, pitchScene, stand } from '../../../game/sim/pvp/vcup/testPitch';
 import { run, testWorld } from '../../../game/sim/world/testWorld';
 import { World } from '../../../game/sim/world/world';
+import { gossipHtml } from '../../quests/questDialogView';
 import { pixelsApart, regionView } from '../projection';
 import { MOUSE_REACH, mapTooltipAt } from './hover';
 import { type MapMarker, type MapModel, overworldMapModel } from './mapModel';
@@ -45,6 +46,28 @@ test('from afar a town shows no trades, and quests that meet are one mark that t
   const told = marks.map((mark) => mapTooltipAt(world, far, mark, MOUSE_REACH)).join();
   for (const { name } of single) expect(told).toContain(name);
   expect(marks.reduce((sum, { art }) => sum + (art.count ?? 1), 0)).toBe(single.length);
+});
+
+test('a quest above his strength waits in bronze, and is gold when he comes back stronger', () => {
+  const world = new World({ playerClass: 'mage', seed: DEFAULT_SEED, world: builtinWorld });
+  world.ctx.players.get(world.playerId)?.questsDone.add('q_wolves');
+  const marshal = [...world.entities.values()].find(({ templateId }) => templateId === 'marshal_redbrook');
+  const seenAt = (level: number) => {
+    world.setPlayerLevel(level);
+    const sign = overworldMapModel(world, view, 'minimap').markers.find(({ name }) => name === marshal?.name)?.art.id;
+    return [
+      sign,
+      marshal &&
+        gossipHtml(world, marshal)
+          .match(/Level \d/g)
+          ?.join(),
+    ];
+  };
+  expect([2, 3, 4].map(seenAt)).toEqual([
+    ['quest-later', 'Level 4,Level 4,Level 3,Level 3'],
+    ['quest-available', 'Level 4,Level 4'],
+    ['quest-available', undefined],
+  ]);
 });
 
 test('the ball stays on the minimap, though the pitch is longer', () => {

@@ -2527,6 +2527,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Známky, poctivě zasloužené',
   'entities.letters.left_loot.sender': 'Lampářka',
   'entities.letters.left_loot.subject': 'Tohle zůstalo na podlaze',
+  'entities.letters.q_wolves.sender': 'Tkadlena Ottilie',
+  'entities.letters.q_wolves.subject': 'Od ovce',
   'entities.letters.q_greyjaw.sender': 'Maršál Redbrook',
   'entities.letters.q_greyjaw.subject': 'Ohledně toho vlka',
   'entities.letters.q_supplies.sender': 'Obchodník Wilkes',

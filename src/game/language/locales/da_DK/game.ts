@@ -2363,6 +2363,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.hints.escape': 'For tæt på til din bue: tryk {abilityKey} for {ability}.',
   'hudChrome.hints.ascend': 'Din Hengivenhed er fuld: tryk {abilityKey} for {ability}.',
   'hudChrome.hints.loot': 'Højreklik på en falden fjende for at ransage den.',
+  'hudChrome.hints.worn': 'Taget i brug: {item}. Tryk {char} for at se, hvad det giver dig.',
   'hudChrome.hints.equip': 'Du har fundet noget at tage på. Åbn taskerne med {bags}, og klik på det.',
   'hudChrome.hints.handIn': 'Opgaven er løst. Belønningen venter ved spørgsmålstegnet på kortet.',
   'hudChrome.hints.map': 'Tryk {map} for kortet: det viser, hvor dine opgaver fører hen.',
@@ -3466,6 +3467,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.hints.escape.touch': 'For tæt på til din bue: tryk på {ability}.',
   'hudChrome.hints.ascend.touch': 'Din Hengivenhed er fuld: tryk på {ability}.',
   'hudChrome.hints.loot.touch': 'Gå hen til en falden fjende, og tryk på den for at ransage den.',
+  'hudChrome.hints.worn.touch': 'Taget i brug: {item}. Din figur i menuen ovenfor viser, hvad det giver dig.',
   'hudChrome.hints.equip.touch': 'Du har fundet noget at tage på. Åbn taskerne fra menuen ovenfor, og tryk på det.',
   'hudChrome.hints.map.touch': 'Menuen ovenfor rummer kortet: det viser, hvor dine opgaver fører hen.',
   'hudChrome.hints.rest.touch':

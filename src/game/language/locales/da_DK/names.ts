@@ -2532,6 +2532,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Mærker, ærligt fortjent',
   'entities.letters.left_loot.sender': 'Lygtetænderen',
   'entities.letters.left_loot.subject': 'Du glemte det her på gulvet',
+  'entities.letters.q_wolves.sender': 'Væver Ottilie',
+  'entities.letters.q_wolves.subject': 'Fra fåret',
   'entities.letters.q_greyjaw.sender': 'Marskal Redbrook',
   'entities.letters.q_greyjaw.subject': 'Angående ulven',
   'entities.letters.q_supplies.sender': 'Handelsmand Wilkes',

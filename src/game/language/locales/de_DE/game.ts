@@ -2388,6 +2388,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.escape': 'Zu nah für deinen Bogen: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.ascend': 'Deine Hingabe ist voll: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.loot': 'Durchsuche einen gefallenen Gegner per Rechtsklick.',
+  'hudChrome.hints.worn': 'Angelegt: {item}. Drück {char} und sieh, was es dir bringt.',
   'hudChrome.hints.equip': 'Du hast etwas zum Anlegen gefunden. Öffne deine Taschen mit {bags} und klick darauf.',
   'hudChrome.hints.handIn': 'Deine Aufgabe ist erfüllt. Die Belohnung wartet beim Fragezeichen auf deiner Karte.',
   'hudChrome.hints.map': 'Drück {map} für die Karte: Sie zeigt, wohin deine Quests führen.',
@@ -3523,6 +3524,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.escape.touch': 'Zu nah für deinen Bogen: Tippe auf „{ability}“.',
   'hudChrome.hints.ascend.touch': 'Deine Hingabe ist voll: Tippe auf „{ability}“.',
   'hudChrome.hints.loot.touch': 'Geh zu einem gefallenen Gegner und tippe ihn an, um ihn zu durchsuchen.',
+  'hudChrome.hints.worn.touch': 'Angelegt: {item}. Was es dir bringt, zeigt oben im Menü dein Charakter.',
   'hudChrome.hints.equip.touch':
     'Du hast etwas zum Anlegen gefunden. Öffne oben im Menü deine Taschen und tippe es an.',
   'hudChrome.hints.map.touch': 'Oben im Menü ist die Karte: Sie zeigt, wohin deine Quests führen.',

@@ -2543,6 +2543,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Deine Marken, redlich verdient',
   'entities.letters.left_loot.sender': 'Lampenanzünder',
   'entities.letters.left_loot.subject': 'Das hast du am Boden liegen lassen',
+  'entities.letters.q_wolves.sender': 'Weberin Ottilie',
+  'entities.letters.q_wolves.subject': 'Vom Mutterschaf',
   'entities.letters.q_greyjaw.sender': 'Marschall Redbrook',
   'entities.letters.q_greyjaw.subject': 'Wegen des Wolfs',
   'entities.letters.q_supplies.sender': 'Händler Wilkes',

@@ -2386,6 +2386,7 @@ export const es: LocaleTable = {
   'hudChrome.hints.escape': 'Demasiado cerca para tu arco: presiona {abilityKey} para usar {ability}.',
   'hudChrome.hints.ascend': 'Tu devoción está llena: presiona {abilityKey} para usar {ability}.',
   'hudChrome.hints.loot': 'Haz clic derecho en un enemigo caído para saquearlo.',
+  'hudChrome.hints.worn': 'Equipado: {item}. Presiona {char} para ver qué te aporta.',
   'hudChrome.hints.equip': 'Encontraste algo que ponerte. Abre tus bolsas con {bags} y haz clic en ello.',
   'hudChrome.hints.handIn': 'Tarea cumplida. Ve al signo de interrogación de tu mapa por la recompensa.',
   'hudChrome.hints.map': 'Presiona {map} para ver el mapa: muestra adónde llevan tus misiones.',
@@ -3514,6 +3515,7 @@ export const es: LocaleTable = {
   'hudChrome.hints.escape.touch': 'Demasiado cerca para tu arco: toca {ability}.',
   'hudChrome.hints.ascend.touch': 'Tu devoción está llena: toca {ability}.',
   'hudChrome.hints.loot.touch': 'Acércate a un enemigo caído y tócalo para saquearlo.',
+  'hudChrome.hints.worn.touch': 'Equipado: {item}. Tu personaje, en el menú de arriba, muestra qué te aporta.',
   'hudChrome.hints.equip.touch': 'Encontraste algo que ponerte. Abre tus bolsas en el menú de arriba y tócalo.',
   'hudChrome.hints.map.touch': 'En el menú de arriba está el mapa: muestra adónde llevan tus misiones.',
   'hudChrome.hints.rest.touch':

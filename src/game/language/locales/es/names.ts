@@ -2538,6 +2538,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Tus marcas, bien ganadas',
   'entities.letters.left_loot.sender': 'La farolera',
   'entities.letters.left_loot.subject': 'Dejaste esto en el suelo',
+  'entities.letters.q_wolves.sender': 'Tejedora Ottilie',
+  'entities.letters.q_wolves.subject': 'De parte de la oveja',
   'entities.letters.q_greyjaw.sender': 'Mariscal Redbrook',
   'entities.letters.q_greyjaw.subject': 'Sobre el lobo',
   'entities.letters.q_supplies.sender': 'Comerciante Wilkes',

@@ -67,6 +67,7 @@ export const es_ES: LocaleTable = {
   'hudChrome.hints.strike': 'Está a tu alcance: pulsa {slot1} para usar {ability}.',
   'hudChrome.hints.cast': 'No te muevas y pulsa {slot1} para lanzar {ability}.',
   'hudChrome.hints.heal': 'Tienes heridas: no te muevas y pulsa {slot1} para curarte con {ability}.',
+  'hudChrome.hints.worn': 'Equipado: {item}. Pulsa {char} para ver qué te aporta.',
   'hudChrome.hints.equip': 'Has encontrado algo que ponerte. Abre tus bolsas con {bags} y haz clic en ello.',
   'hudChrome.hints.handIn': 'Tarea cumplida. Ve al signo de interrogación de tu mapa a por la recompensa.',
   'hudChrome.hints.map': 'Pulsa {map} para ver el mapa: muestra adónde llevan tus misiones.',

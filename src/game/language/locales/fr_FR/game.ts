@@ -2408,6 +2408,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.escape': 'Trop près pour votre arc : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.ascend': 'Votre dévotion est au maximum : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.loot': 'Faites un clic droit sur un ennemi vaincu pour le fouiller.',
+  'hudChrome.hints.worn': 'Vous équipez : {item}. Appuyez sur {char} pour voir ce que vous y gagnez.',
   'hudChrome.hints.equip': 'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs avec {bags} et cliquez dessus.',
   'hudChrome.hints.handIn': 'Tâche accomplie. Rejoignez le point d’interrogation sur votre carte pour la récompense.',
   'hudChrome.hints.map': 'Appuyez sur {map} pour la carte : elle montre où mènent vos quêtes.',
@@ -3542,6 +3543,8 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.escape.touch': 'Trop près pour votre arc : touchez {ability}.',
   'hudChrome.hints.ascend.touch': 'Votre dévotion est au maximum : touchez {ability}.',
   'hudChrome.hints.loot.touch': 'Approchez d’un ennemi vaincu et touchez-le pour le fouiller.',
+  'hudChrome.hints.worn.touch':
+    'Vous équipez : {item}. Votre personnage, dans le menu ci-dessus, montre ce que vous y gagnez.',
   'hudChrome.hints.equip.touch':
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs dans le menu ci-dessus et touchez-le.',
   'hudChrome.hints.map.touch': 'Le menu ci-dessus contient la carte : elle montre où mènent vos quêtes.',

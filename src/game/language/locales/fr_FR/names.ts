@@ -2548,6 +2548,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Vos marques, bien méritées',
   'entities.letters.left_loot.sender': 'L’allumeur de réverbères',
   'entities.letters.left_loot.subject': 'Vous avez laissé ceci par terre',
+  'entities.letters.q_wolves.sender': 'Tisserande Ottilie',
+  'entities.letters.q_wolves.subject': 'De la part de la brebis',
   'entities.letters.q_greyjaw.sender': 'Maréchal Redbrook',
   'entities.letters.q_greyjaw.subject': 'Au sujet du loup',
   'entities.letters.q_supplies.sender': 'Négociant Wilkes',

@@ -2364,6 +2364,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.escape': 'Terlalu dekat untuk busurmu: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.ascend': 'Baktimu penuh: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.loot': 'Klik kanan musuh yang tumbang untuk menggeledahnya.',
+  'hudChrome.hints.worn': 'Dipakai: {item}. Tekan {char} untuk melihat manfaatnya.',
   'hudChrome.hints.equip': 'Kamu menemukan perlengkapan. Buka tas dengan {bags} lalu klik.',
   'hudChrome.hints.handIn': 'Tugas selesai. Ambil hadiah di tanda tanya pada peta.',
   'hudChrome.hints.map': 'Tekan {map} untuk peta: di sana tampak tujuan misimu.',
@@ -3452,6 +3453,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.escape.touch': 'Terlalu dekat untuk busurmu: ketuk {ability}.',
   'hudChrome.hints.ascend.touch': 'Baktimu penuh: ketuk {ability}.',
   'hudChrome.hints.loot.touch': 'Dekati musuh yang tumbang dan ketuk untuk menggeledahnya.',
+  'hudChrome.hints.worn.touch': 'Dipakai: {item}. Manfaatnya tampak pada karaktermu, dari menu di atas.',
   'hudChrome.hints.equip.touch': 'Kamu menemukan perlengkapan. Buka tas dari menu di atas lalu ketuk.',
   'hudChrome.hints.map.touch': 'Menu di atas memuat peta: di sana tampak tujuan misimu.',
   'hudChrome.hints.rest.touch':

@@ -2543,6 +2543,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Tanda, sesuai jerih payah',
   'entities.letters.left_loot.sender': 'Sang Penyulut Lampu',
   'entities.letters.left_loot.subject': 'Barangmu tertinggal di lantai',
+  'entities.letters.q_wolves.sender': 'Penenun Ottilie',
+  'entities.letters.q_wolves.subject': 'Dari si domba',
   'entities.letters.q_greyjaw.sender': 'Marsekal Redbrook',
   'entities.letters.q_greyjaw.subject': 'Soal serigala itu',
   'entities.letters.q_supplies.sender': 'Pedagang Wilkes',

@@ -2385,6 +2385,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.escape': 'Troppo vicino per l’arco: premi {abilityKey} per {ability}.',
   'hudChrome.hints.ascend': 'La tua Devozione è al massimo: premi {abilityKey} per {ability}.',
   'hudChrome.hints.loot': 'Fai clic destro su un nemico caduto per depredarlo.',
+  'hudChrome.hints.worn': 'Equipaggiato: {item}. Premi {char} per vedere che cosa ti dà.',
   'hudChrome.hints.equip': 'Hai trovato qualcosa da indossare. Apri le borse con {bags} e fai clic.',
   'hudChrome.hints.handIn': 'Compito svolto. Raggiungi il punto interrogativo sulla mappa per la ricompensa.',
   'hudChrome.hints.map': 'Premi {map} per la mappa: mostra dove portano le missioni.',
@@ -3515,6 +3516,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.escape.touch': 'Troppo vicino per l’arco: tocca {ability}.',
   'hudChrome.hints.ascend.touch': 'La tua Devozione è al massimo: tocca {ability}.',
   'hudChrome.hints.loot.touch': 'Avvicinati a un nemico caduto e toccalo per depredarlo.',
+  'hudChrome.hints.worn.touch': 'Equipaggiato: {item}. Il personaggio, nel menu in alto, mostra che cosa ti dà.',
   'hudChrome.hints.equip.touch': 'Hai trovato qualcosa da indossare. Apri le borse dal menu in alto e toccalo.',
   'hudChrome.hints.map.touch': 'Nel menu in alto c’è la mappa: mostra dove portano le missioni.',
   'hudChrome.hints.rest.touch':

@@ -2537,6 +2537,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'I tuoi marchi, tutti meritati',
   'entities.letters.left_loot.sender': 'Lampionaio',
   'entities.letters.left_loot.subject': 'Questo l’hai lasciato per terra',
+  'entities.letters.q_wolves.sender': 'Tessitrice Ottilie',
+  'entities.letters.q_wolves.subject': 'Da parte della pecora',
   'entities.letters.q_greyjaw.sender': 'Maresciallo Redbrook',
   'entities.letters.q_greyjaw.subject': 'A proposito del lupo',
   'entities.letters.q_supplies.sender': 'Mercante Wilkes',

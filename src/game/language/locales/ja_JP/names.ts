@@ -2517,6 +2517,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': '働いた分の証',
   'entities.letters.left_loot.sender': '点灯夫',
   'entities.letters.left_loot.subject': '床に忘れ物です',
+  'entities.letters.q_wolves.sender': '織り手オティリー',
+  'entities.letters.q_wolves.subject': '雌羊より',
   'entities.letters.q_greyjaw.sender': 'レッドブルック保安官',
   'entities.letters.q_greyjaw.subject': 'あのオオカミのこと',
   'entities.letters.q_supplies.sender': '行商人ウィルクス',

@@ -2519,6 +2519,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': '일한 만큼의 징표',
   'entities.letters.left_loot.sender': '등지기',
   'entities.letters.left_loot.subject': '바닥에 두고 가셨더군요',
+  'entities.letters.q_wolves.sender': '직조공 오틸리',
+  'entities.letters.q_wolves.subject': '암양이 보냅니다',
   'entities.letters.q_greyjaw.sender': '레드브룩 보안관',
   'entities.letters.q_greyjaw.subject': '그 늑대 이야기',
   'entities.letters.q_supplies.sender': '상인 윌크스',

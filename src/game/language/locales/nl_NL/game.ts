@@ -2372,6 +2372,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.escape': 'Te dichtbij voor je boog: druk op {abilityKey} voor {ability}.',
   'hudChrome.hints.ascend': 'Je Toewijding is vol: druk op {abilityKey} voor {ability}.',
   'hudChrome.hints.loot': 'Rechtsklik op een gevallen vijand om hem te doorzoeken.',
+  'hudChrome.hints.worn': 'Je draagt nu: {item}. Druk op {char} om te zien wat je eraan hebt.',
   'hudChrome.hints.equip': 'Je hebt iets gevonden om te dragen. Open je tassen met {bags} en klik erop.',
   'hudChrome.hints.handIn': 'Je taak is klaar. Haal je beloning bij het vraagteken op je kaart.',
   'hudChrome.hints.map': 'Druk op {map} voor de kaart: die toont waar je quests heen leiden.',
@@ -3478,6 +3479,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.escape.touch': 'Te dichtbij voor je boog: tik op {ability}.',
   'hudChrome.hints.ascend.touch': 'Je Toewijding is vol: tik op {ability}.',
   'hudChrome.hints.loot.touch': 'Loop naar een gevallen vijand en tik erop om hem te doorzoeken.',
+  'hudChrome.hints.worn.touch': 'Je draagt nu: {item}. Je personage, in het menu boven, toont wat je eraan hebt.',
   'hudChrome.hints.equip.touch': 'Je hebt iets gevonden om te dragen. Open je tassen via het menu boven en tik erop.',
   'hudChrome.hints.map.touch': 'In het menu boven zit de kaart: die toont waar je quests heen leiden.',
   'hudChrome.hints.rest.touch':

@@ -2538,6 +2538,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Je merktekens, eerlijk verdiend',
   'entities.letters.left_loot.sender': 'Lantaarnopsteker',
   'entities.letters.left_loot.subject': 'Dit liet je op de vloer liggen',
+  'entities.letters.q_wolves.sender': 'Weefster Ottilie',
+  'entities.letters.q_wolves.subject': 'Van de ooi',
   'entities.letters.q_greyjaw.sender': 'Maarschalk Redbrook',
   'entities.letters.q_greyjaw.subject': 'Over de wolf',
   'entities.letters.q_supplies.sender': 'Handelaar Wilkes',

@@ -2529,6 +2529,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Znaki, uczciwie zarobione',
   'entities.letters.left_loot.sender': 'Lampiarka',
   'entities.letters.left_loot.subject': 'To zostało na podłodze',
+  'entities.letters.q_wolves.sender': 'Tkaczka Ottilie',
+  'entities.letters.q_wolves.subject': 'Od owcy',
   'entities.letters.q_greyjaw.sender': 'Marszałek Redbrook',
   'entities.letters.q_greyjaw.subject': 'W sprawie wilka',
   'entities.letters.q_supplies.sender': 'Handlarz Wilkes',

@@ -2377,6 +2377,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.escape': 'Perto demais para o arco: aperte {abilityKey} para usar {ability}.',
   'hudChrome.hints.ascend': 'Sua Devoção está cheia: aperte {abilityKey} para usar {ability}.',
   'hudChrome.hints.loot': 'Clique com o botão direito num inimigo caído para saqueá-lo.',
+  'hudChrome.hints.worn': 'Equipado: {item}. Aperte {char} para ver o que você ganha com isso.',
   'hudChrome.hints.equip': 'Você achou algo para vestir. Abra as bolsas com {bags} e clique nele.',
   'hudChrome.hints.handIn': 'Tarefa cumprida. Vá até o ponto de interrogação no mapa para a recompensa.',
   'hudChrome.hints.map': 'Aperte {map} para ver o mapa: ele mostra aonde suas missões levam.',
@@ -3507,6 +3508,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.escape.touch': 'Perto demais para o arco: toque em {ability}.',
   'hudChrome.hints.ascend.touch': 'Sua Devoção está cheia: toque em {ability}.',
   'hudChrome.hints.loot.touch': 'Chegue perto de um inimigo caído e toque nele para saqueá-lo.',
+  'hudChrome.hints.worn.touch': 'Equipado: {item}. Seu personagem, no menu acima, mostra o que você ganha com isso.',
   'hudChrome.hints.equip.touch': 'Você achou algo para vestir. Abra as bolsas no menu acima e toque nele.',
   'hudChrome.hints.map.touch': 'O mapa está no menu acima: ele mostra aonde suas missões levam.',
   'hudChrome.hints.rest.touch':

@@ -2536,6 +2536,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Suas marcas, bem merecidas',
   'entities.letters.left_loot.sender': 'Acendedora de lampiões',
   'entities.letters.left_loot.subject': 'Você deixou isto no chão',
+  'entities.letters.q_wolves.sender': 'Tecelã Ottilie',
+  'entities.letters.q_wolves.subject': 'Da parte da ovelha',
   'entities.letters.q_greyjaw.sender': 'Marechal Redbrook',
   'entities.letters.q_greyjaw.subject': 'Sobre o lobo',
   'entities.letters.q_supplies.sender': 'Comerciante Wilkes',

@@ -2528,6 +2528,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Ваши знаки, по заслугам',
   'entities.letters.left_loot.sender': 'Фонарщик',
   'entities.letters.left_loot.subject': 'Вы оставили это на полу',
+  'entities.letters.q_wolves.sender': 'Ткачиха Оттилия',
+  'entities.letters.q_wolves.subject': 'От овцы',
   'entities.letters.q_greyjaw.sender': 'Маршал Редбрук',
   'entities.letters.q_greyjaw.subject': 'Насчёт волка',
   'entities.letters.q_supplies.sender': 'Торговец Уилкс',

@@ -2362,6 +2362,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.escape': 'För nära för bågen: tryck på {abilityKey} för {ability}.',
   'hudChrome.hints.ascend': 'Din Hängivenhet är full: tryck på {abilityKey} för {ability}.',
   'hudChrome.hints.loot': 'Högerklicka på en fallen fiende för att söka igenom den.',
+  'hudChrome.hints.worn': 'Du bär nu: {item}. Tryck {char} för att se vad det ger dig.',
   'hudChrome.hints.equip': 'Du har hittat något att bära. Öppna väskorna med {bags} och klicka på det.',
   'hudChrome.hints.handIn': 'Uppgiften är klar. Belöningen väntar vid frågetecknet på kartan.',
   'hudChrome.hints.map': 'Tryck {map} för kartan: den visar vart uppdragen leder.',
@@ -3470,6 +3471,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.escape.touch': 'För nära för bågen: tryck på {ability}.',
   'hudChrome.hints.ascend.touch': 'Din Hängivenhet är full: tryck på {ability}.',
   'hudChrome.hints.loot.touch': 'Gå fram till en fallen fiende och tryck på den för att plundra den.',
+  'hudChrome.hints.worn.touch': 'Du bär nu: {item}. Din karaktär i menyn ovan visar vad det ger dig.',
   'hudChrome.hints.equip.touch': 'Du har hittat något att ta på dig. Öppna väskorna från menyn ovan och tryck på det.',
   'hudChrome.hints.map.touch': 'Kartan finns i menyn ovan: den visar vart dina uppdrag leder.',
   'hudChrome.hints.rest.touch':

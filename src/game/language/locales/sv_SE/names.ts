@@ -2533,6 +2533,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Märken, efter förtjänst',
   'entities.letters.left_loot.sender': 'Lykttändaren',
   'entities.letters.left_loot.subject': 'Du glömde det här på golvet',
+  'entities.letters.q_wolves.sender': 'Vävare Ottilie',
+  'entities.letters.q_wolves.subject': 'Från tackan',
   'entities.letters.q_greyjaw.sender': 'Marskalk Redbrook',
   'entities.letters.q_greyjaw.subject': 'Angående vargen',
   'entities.letters.q_supplies.sender': 'Handlare Wilkes',

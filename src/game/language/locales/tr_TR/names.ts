@@ -2527,6 +2527,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Nişanların, hak ettiğin kadar',
   'entities.letters.left_loot.sender': 'Fenerci',
   'entities.letters.left_loot.subject': 'Bunu yerde unutmuşsun',
+  'entities.letters.q_wolves.sender': 'Dokumacı Ottilie',
+  'entities.letters.q_wolves.subject': 'Koyundan',
   'entities.letters.q_greyjaw.sender': 'Şerif Redbrook',
   'entities.letters.q_greyjaw.subject': 'Kurda dair',
   'entities.letters.q_supplies.sender': 'Satıcı Wilkes',

@@ -2525,6 +2525,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': 'Dấu, đúng theo công sức',
   'entities.letters.left_loot.sender': 'Người thắp đèn',
   'entities.letters.left_loot.subject': 'Bạn để quên thứ này dưới sàn',
+  'entities.letters.q_wolves.sender': 'Thợ dệt Ottilie',
+  'entities.letters.q_wolves.subject': 'Của con cừu gửi',
   'entities.letters.q_greyjaw.sender': 'Cảnh trưởng Redbrook',
   'entities.letters.q_greyjaw.subject': 'Về con sói',
   'entities.letters.q_supplies.sender': 'Nhà buôn Wilkes',

@@ -2506,6 +2506,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': '印记，按劳所得',
   'entities.letters.left_loot.sender': '点灯人',
   'entities.letters.left_loot.subject': '你把这个落在地上了',
+  'entities.letters.q_wolves.sender': '织工奥蒂莉',
+  'entities.letters.q_wolves.subject': '母羊捎来的',
   'entities.letters.q_greyjaw.sender': '治安官雷德布鲁克',
   'entities.letters.q_greyjaw.subject': '关于那头狼',
   'entities.letters.q_supplies.sender': '商贩威尔克斯',

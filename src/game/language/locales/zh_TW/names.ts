@@ -2505,6 +2505,8 @@ export const table: LocaleTable = {
   'entities.letters.heroic_marks.subject': '印記，實至名歸',
   'entities.letters.left_loot.sender': '點燈人',
   'entities.letters.left_loot.subject': '你把這個忘在地上了',
+  'entities.letters.q_wolves.sender': '織工歐緹莉',
+  'entities.letters.q_wolves.subject': '母羊捎來的',
   'entities.letters.q_greyjaw.sender': '雷布洛克治安官',
   'entities.letters.q_greyjaw.subject': '關於那匹狼',
   'entities.letters.q_supplies.sender': '商販威爾克斯',

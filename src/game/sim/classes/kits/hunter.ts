@@ -4,7 +4,7 @@ import type { KnownAbility } from '../../../content/abilities/ability';
 import { abilityDefs } from '../../../content/abilities/abilityDefs';
 import { type EffectOf, findEffect } from '../../../content/abilities/effect';
 import { buildAbilityAtRank } from '../../../content/abilities/known';
-import { LIMBS_GROW_FROM } from '../../../content/classes/classDefs';
+import { levelOfLimbs } from '../../../content/classes/classDefs';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { removeAura } from '../../auras/applyAura';
 import { applyRootAura } from '../../auras/control';
@@ -227,7 +227,7 @@ function spreadShot(ctx: WorldContext, cast: Cast, target: Entity, damage: numbe
 }
 
 function bowOf({ level }: Entity): RangedProfile {
-  const strength = Math.max(level, LIMBS_GROW_FROM);
+  const strength = levelOfLimbs(level);
   return {
     name: 'Auto Shot',
     min: 2 + 1.4 * strength,
