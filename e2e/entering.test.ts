@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import { hiddenFromThumbs } from './hud/windowWalk';
 import { ScriptedPlayer } from './player';
 
 let player: ScriptedPlayer;
@@ -61,6 +62,26 @@ it('leads by keyboard alone from the first page into the world, with the face th
     }),
   ).toMatchObject({ name: 'Rowan', templateId: 'druid', modularAppearance: { gender: 'female', hair } });
   expect(player.faults).toEqual([]);
+});
+
+it('has everything on the way in within reach of thumbs, and large enough for them', async () => {
+  player = await ScriptedPlayer.visit({ touch: true, unseen: true });
+  const { page } = player;
+  const missed: Record<string, string[]> = {};
+  for (const wayOn of ['#btn-play', '.game-choice [data-profile=kal7-gameplay-port]', '#char-name']) {
+    await page.waitForSelector(wayOn);
+    for (const [width, height] of [
+      [390, 844],
+      [667, 375],
+      [1024, 768],
+    ]) {
+      await page.setViewportSize({ width, height });
+      const faults = await hiddenFromThumbs(page, '#start-screen');
+      if (faults.length > 0) missed[`before ${wayOn}, ${width} x ${height}`] = faults;
+    }
+    await page.click(wayOn);
+  }
+  expect(missed).toEqual({});
 });
 
 it('plays a film behind the menu that begins as the painting, and rests it behind a character', async () => {

@@ -18,7 +18,7 @@ import { englishTexts, wordsOn } from './englishLeft';
 import type { GivenCharacter } from './givenCharacter';
 import { openWindow } from './hud/openWindow';
 import { endOccasion, lent, occasions } from './hud/rareWindows';
-import { openWindows, unfold, windowNames } from './hud/windowWalk';
+import { hiddenFromThumbs, openWindows, unfold, windowNames } from './hud/windowWalk';
 import { enterDelve, leaveDelve } from './instances/delveStation';
 import { lookInside } from './instances/interiorStation';
 import { enterRift, leaveRift, riftThemeViews } from './instances/riftStation';
@@ -46,8 +46,8 @@ const TRAVELLER: GivenCharacter = {
 /** Entries of the game's menu that lead out of it. */
 const WAYS_OUT = ['nav.wiki', 'hudChrome.unstuck.menuButton', 'hud.options.logout', 'hud.options.returnToGame'];
 
-/** The drawer is for thumbs, and an enchant begins with its reagent. */
-const NEVER_TOGGLED: WindowName[] = ['moreDrawer', 'enchanting'];
+/** It begins with its reagent. */
+const UNTOGGLED = 'enchanting';
 /** Pages of one window; a long list of alike things shows itself by its first few. */
 const MOST_TABS = 12;
 /** What the browser says of software drawing, and of the next loading screen's painting, which is fetched long before. */
@@ -85,6 +85,7 @@ async function inspect(place: string): Promise<void> {
     ...english.map((words) => `English: ${words}`),
     ...(await pageFaults(page)),
     ...(await tangledWords(page)),
+    ...((await page.$('body.mobile-touch')) ? await hiddenFromThumbs(page) : []),
     ...player.faults.splice(0),
   ];
   if (faults.length > 0) found[place] = faults;
@@ -158,12 +159,8 @@ async function closeAll(): Promise<void> {
 
 async function seeWindows(game: string): Promise<void> {
   const { page } = player;
-  const without = await page.evaluate(() => window.__game.hud.profile.without);
-  for (const name of windowNames) {
-    if (!isAsked(name) || NEVER_TOGGLED.includes(name) || without.includes(name)) continue;
-    // The keepers of these counters live in the first game.
-    if (game === 'kal7' && 'tiedToNpc' in windowRows[name]) continue;
-    if (!(await openWindow(page, name))) continue;
+  for (const name of await windowNames(page)) {
+    if (!isAsked(name) || name === UNTOGGLED || !(await openWindow(page, name))) continue;
     await seeAllTabs(`${game}-${name}`);
     await closeAll();
   }
@@ -194,23 +191,6 @@ it.each(LANGUAGES.split(','))('every window and every tab, in %s', async (langua
   expect(found).toEqual({});
 });
 
-/** His counter and his talk, which look otherwise than in the first game. */
-async function seeVillager(): Promise<void> {
-  const { page } = player;
-  const seller = await player.standBy('kal7_m01_vila_do_vau_sara_das_ervas', { yards: 3 });
-  const openings = {
-    questDialog: (id: number) => window.__game.hud.withWindow('questDialog', (dialog) => dialog.open(id)),
-    vendor: (id: number) => window.__game.hud.withWindow('vendor', (counter) => counter.open(id)),
-  };
-  for (const [name, open] of Object.entries(openings)) {
-    if (!isAsked(name)) continue;
-    await page.evaluate(open, seller);
-    await page.waitForSelector('[data-window-open]');
-    await seeAllTabs(`kal7-${name}`);
-    await closeAll();
-  }
-}
-
 it.each(LANGUAGES.split(','))('every window and every tab of the second game, in %s', async (language) => {
   await speak(language);
   const { page } = await visit(`gfx=low&profile=kal7-gameplay-port&lang=${language}`);
@@ -224,15 +204,17 @@ it.each(LANGUAGES.split(','))('every window and every tab of the second game, in
     }
   });
   await inspect('kal7-hud');
-  const own = await page.evaluate(() => window.__game.hud.profile.buttons.map(([action]) => action));
-  for (const action of own.filter(isAsked)) {
-    await page.evaluate((wanted) => window.__game.hud.toggleWindow(wanted), action);
-    await page.waitForSelector('[data-window-open]');
-    await seeAllTabs(`kal7-${action}`);
-    await closeAll();
-  }
-  await seeVillager();
   await seeWindows('kal7');
+  expect(found).toEqual({});
+});
+
+it.each(['', '&profile=kal7-gameplay-port'])('every window and every tab on a phone%s', async (game) => {
+  const { page } = await visit(`gfx=low${game}`);
+  await (game ? player.enter() : player.enterAs(TRAVELLER));
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.evaluate(() => window.__game.settings.set('interfaceMode', 2));
+  await page.waitForSelector('#mobile-controls');
+  await seeWindows(`phone${game && '-kal7'}`);
   expect(found).toEqual({});
 });
 

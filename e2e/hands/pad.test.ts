@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openWindow } from '../hud/openWindow';
-import { openWindows, unfold, windowNames } from '../hud/windowWalk';
+import { beyondPad, openWindows, padAndDesk, unfold, walkWindows } from '../hud/windowWalk';
 import { ScriptedPlayer } from '../player';
 import type { PadHands } from './padHands';
 import { PadPlayer } from './padPlayer';
@@ -18,53 +18,8 @@ beforeAll(async () => {
 });
 afterAll(() => player?.leave());
 
-/** Which of the open windows' controls no way of pushes leads to, by the names that they bear. */
-function unreached(): Promise<string[]> {
-  return player.page.evaluate(() => {
-    const focus = window.__game.hud.padLayer?.focus;
-    const start = document.querySelector<HTMLElement>('.pad-focus');
-    if (!focus || !start) return ['There is no focus'];
-    // Where a long list of alike things has led so far, it leads on.
-    const alike = new Map<string, number>();
-    const farDown = new Set<HTMLElement>();
-    for (const control of focus.controls()) {
-      const before = alike.get(control.classList[0]) ?? 0;
-      alike.set(control.classList[0], before + 1);
-      if (before > 30) farDown.add(control);
-    }
-    const lost = new Set(focus.controls().filter((control) => control !== start && !farDown.has(control)));
-    const reached = new Set([start]);
-    for (const control of reached) {
-      if (lost.size === 0) return [];
-      focus.show(control);
-      for (const way of ['down', 'right', 'left', 'up'] as const) {
-        const next = focus.neighbour(way);
-        if (!next) continue;
-        lost.delete(next);
-        if (!farDown.has(next)) reached.add(next);
-      }
-    }
-    return [...lost].map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80));
-  });
-}
-
-it('reaches every control of every window, and leaves each by one button', async () => {
-  const lost: Record<string, string[]> = {};
-  let walked = 0;
-  for (const name of windowNames) {
-    // The drawer is for thumbs.
-    if (name === 'moreDrawer' || !(await openWindow(player.page, name))) continue;
-    walked++;
-    // In the world, the pad looks out for windows only now and then.
-    await player.within(5, () => document.querySelector('.pad-focus'), null);
-    const names = await unreached();
-    if (names.length > 0) lost[name] = names;
-    // The bags beside a counter are a window of their own.
-    for (let open = (await openWindows(player.page)).length; open > 0; open--) await pad.press('B');
-    expect(await openWindows(player.page), name).toEqual([]);
-  }
-  expect(walked).toBeGreaterThan(23);
-  expect(lost).toEqual({});
+it('reaches every control of every window, and closes each with any of a desk’s hands', async () => {
+  expect((await walkWindows(player.page, padAndDesk(player.page, pad))).length).toBeGreaterThan(23);
 });
 
 it('passes a text field without typing in it, and tells what the focus is on', async () => {
@@ -95,7 +50,7 @@ it('leads to the meters and to all else that lies about the screen', async () =>
   await page.waitForSelector('#ui .pad-focus');
   await unfold(page);
   await page.waitForSelector('#community-menu a');
-  expect(await unreached()).toEqual([]);
+  expect(await beyondPad(page)).toEqual([]);
   await pad.press('B');
   expect(await page.isVisible('.pad-focus')).toBe(false);
   await page.evaluate(() => window.__game.hud.toggleWindow('meters'));

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import type { PersistedPetRecord } from '../../src/game/sim/pets/savedPet';
 import { layoutFaults } from '../hud/layoutFaults';
 import { openWindow } from '../hud/openWindow';
-import { walkWindows, windowNames } from '../hud/windowWalk';
+import { byThumb, walkWindows } from '../hud/windowWalk';
 import { Thumbs } from './thumbs';
 
 const SCREENS = [
@@ -10,6 +10,7 @@ const SCREENS = [
   [390, 844],
   [1024, 768],
   [844, 390],
+  [360, 740],
 ];
 
 /** No wolf, which is what he goes looking for. */
@@ -103,11 +104,19 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
 });
 
 it('shows every window whole, and closes it by its corner; the bags with their counter', async () => {
-  const { page } = thumbs;
-  const openings = Object.fromEntries(windowNames.map((name) => [name, () => openWindow(page, name)]));
-  const { walked, hidden } = await walkWindows(page, openings, (corner) => thumbs.tap(corner));
-  expect(walked).toBeGreaterThan(23);
-  expect(hidden).toEqual({});
+  const { page, fingers } = thumbs;
+  expect((await walkWindows(page, byThumb(page, fingers))).length).toBeGreaterThan(23);
+});
+
+it('is out of the chat as soon as the left thumb walks on, wherever it comes down', async () => {
+  const { page, fingers } = thumbs;
+  const { x, y } = await fingers.middleOf('#mobile-move-joystick');
+  for (const aside of [0, 100]) {
+    await thumbs.quickAction('mobile-menu-chat');
+    await page.waitForSelector('.mobile-chat-open');
+    await fingers.tap({ x: x + aside, y: y + aside / 2 });
+    await page.waitForSelector('.mobile-chat-open', { state: 'detached' });
+  }
 });
 
 it('scrolls past a slider without moving it', async () => {

@@ -1,22 +1,24 @@
 import type { Page } from 'playwright-core';
 
-/** What a thumb would trip over: controls of the HUD that are too small, off the screen, or over one another. */
+/** What a thumb would trip over: controls of the HUD that are too small, off the screen, over one another or over words. */
 export function layoutFaults(page: Page, least = 44): Promise<string[]> {
   return page.evaluate((smallest) => {
-    const SELECTOR =
+    const CONTROLS =
       '#ui :is(button, input, select, a, [role=button]), #player-frame, #target-frame, #mobile-move-joystick';
-    const controls = [...document.querySelectorAll<HTMLElement>(SELECTOR)]
+    const WORDS = '.class-gauge, .kal7-battle-status';
+    const controls = [...document.querySelectorAll<HTMLElement>(`${CONTROLS}, ${WORDS}`)]
       .filter((control) => !control.closest('.window, #chatlog-wrap'))
       .filter((control) => control.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
       .map((control) => {
         const { left, top, right, bottom, width, height } = control.getBoundingClientRect();
         const { borderRadius, pointerEvents } = getComputedStyle(control);
         const name = control.id || `${control.className} ${control.dataset.mobileIndex ?? ''}`;
-        return { control, name, left, top, right, bottom, width, height, round: borderRadius === '50%', pointerEvents };
+        const [round, isRead] = [borderRadius === '50%', control.matches(WORDS)];
+        return { control, name, left, top, right, bottom, width, height, round, isRead, pointerEvents };
       })
-      .filter(({ width, pointerEvents }) => width > 0 && pointerEvents !== 'none');
+      .filter(({ width, isRead, pointerEvents }) => width > 0 && (isRead || pointerEvents !== 'none'));
     const faults = controls
-      .filter(({ width, height }) => Math.min(width, height) < smallest - 0.5)
+      .filter(({ isRead, width, height }) => !isRead && Math.min(width, height) < smallest - 0.5)
       .map(({ name, width, height }) => `${name} is ${Math.round(width)} x ${Math.round(height)}`);
     for (const [index, one] of controls.entries()) {
       if (one.left < -1 || one.top < -1 || one.right > innerWidth + 1 || one.bottom > innerHeight + 1)

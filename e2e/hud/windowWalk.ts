@@ -1,11 +1,27 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { type WindowName, windowRows } from '../../src/ui/hud/windows';
+import { windowRows } from '../../src/ui/hud/windows';
+import { kal7WindowRows } from '../../src/ui/kal7/systems/kal7HudSystems';
+import type { Fingers } from '../hands/fingers';
+import type { PadHands } from '../hands/padHands';
+import { tangledWords } from '../pageFaults';
+import { type AnyWindow, openWindow } from './openWindow';
 
-export const windowNames = Object.keys(windowRows) as WindowName[];
+const names = [...Object.keys(windowRows), ...Object.keys(kal7WindowRows)] as AnyWindow[];
 
-/** By a window's name, what opens it and says whether it did: some open only upon their occasion. */
-type Openings = Record<string, () => Promise<boolean>>;
+/** All that the game which is being played has, with the hands that are in use. */
+export const windowNames = (page: Page): Promise<AnyWindow[]> =>
+  page.evaluate((all) => {
+    const { hud } = window.__game;
+    return all.filter((name) => hud.answersTo(name) && (name !== 'moreDrawer' || hud.isMobileLayout()));
+  }, names);
+
+interface Hands {
+  /** What they can't get at in the windows that are open. */
+  unreached(): Promise<string[]>;
+  /** Each of their ways to close what is in front, whose corner is handed on. */
+  ways: Record<string, (corner: string) => Promise<void>>;
+}
 
 export const openWindows = (page: Page) =>
   page.evaluate(() => [...document.querySelectorAll('[data-window-open]')].map(({ id }) => id));
@@ -18,38 +34,147 @@ export const unfold = (page: Page) =>
     await new Promise(requestAnimationFrame);
   });
 
-/** What a thumb can't get at in the open windows, however it scrolls. */
-export const hiddenFromThumbs = (page: Page) =>
-  page.evaluate(() =>
-    [
-      ...document.querySelectorAll<HTMLElement>(
-        '[data-window-open] :is(button, input, select, textarea, summary, a[href])',
-      ),
-    ]
-      .filter((control) => control.checkVisibility({ visibilityProperty: true, opacityProperty: true }))
-      .filter((control) => control.offsetWidth > 0 && getComputedStyle(control).pointerEvents !== 'none')
-      .filter((control) => {
-        control.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior: 'instant' });
-        const { left, top, width, height } = control.getBoundingClientRect();
-        const met = document.elementFromPoint(left + width / 2, top + height / 2);
-        return !met || !(control.contains(met) || met.closest('label')?.contains(control));
-      })
-      .map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80)),
-  );
+/** What a thumb can't get at or would miss, however it scrolls, and what is too small to read. */
+export const hiddenFromThumbs = (page: Page, within = '[data-window-open]') =>
+  page.evaluate((roots) => {
+    // Pixels from a control's middle: thumbs come down long rather than wide.
+    const REACH = { across: 12, down: 18 };
+    const LEAST_TEXT = 12; // pixels
+    const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true });
+    const faults = new Set<string>();
+    const controls = `:is(${roots}) :is(button, input, select, textarea, summary, a[href])`;
+    for (const control of document.querySelectorAll<HTMLElement>(controls)) {
+      if (!isSeen(control) || control.offsetWidth === 0 || getComputedStyle(control).pointerEvents === 'none') continue;
+      const whole = control.closest('label') ?? control;
+      whole.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior: 'instant' });
+      const { left, top, width, height } = control.getBoundingClientRect();
+      const isHitAt = (across: number, down: number) => {
+        const met = document
+          .elementsFromPoint(left + width / 2 + across, top + height / 2 + down)
+          // It can be dragged away.
+          .find((element) => !element.closest('#perf-overlay'));
+        return met !== undefined && whole.contains(met);
+      };
+      const name = control.dataset.focusKey || control.id || control.outerHTML.slice(0, 80);
+      if (!isHitAt(0, 0)) faults.add(`${name} is hidden`);
+      else if (![-1, 1].every((side) => isHitAt(side * REACH.across, 0) && isHitAt(0, side * REACH.down)))
+        faults.add(`${name} is only ${Math.round(width)} x ${Math.round(height)}`);
+    }
+    for (const list of document.querySelectorAll(`:is(${roots}) [data-scroll]`)) {
+      const beyond = list.scrollWidth - list.clientWidth;
+      if (beyond > 1 && getComputedStyle(list).touchAction === 'pan-y')
+        faults.add(`${list.id || list.className} is ${beyond} px too wide`);
+    }
+    for (const root of document.querySelectorAll(roots)) {
+      const walker = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+      while (walker.nextNode()) {
+        const { textContent, parentElement: holder } = walker.currentNode;
+        const words = textContent?.trim();
+        if (!words || !holder || !isSeen(holder) || holder.offsetWidth < 2) continue;
+        const size =
+          (Number.parseFloat(getComputedStyle(holder).fontSize) * holder.getBoundingClientRect().width) /
+          holder.offsetWidth;
+        if (size < LEAST_TEXT - 0.1) faults.add(`“${words.slice(0, 30)}” has letters of ${size.toFixed(1)} px`);
+        if (holder.scrollWidth > holder.clientWidth + 1 && getComputedStyle(holder).textOverflow === 'ellipsis')
+          faults.add(`“${words.slice(0, 30)}” is cut short`);
+      }
+    }
+    return [...faults];
+  }, within);
 
-/** Opens one window after the other, and presses its corner to close it. */
-export async function walkWindows(page: Page, openings: Openings, press: (corner: string) => Promise<void>) {
-  const hidden: Record<string, string[]> = {};
-  let walked = 0;
-  for (const [name, open] of Object.entries(openings)) {
-    if (!(await open())) continue;
-    walked++;
-    await unfold(page);
-    const names = await hiddenFromThumbs(page);
-    if (names.length > 0) hidden[name] = names;
-    const [front] = await openWindows(page);
-    await press(`#${front} [data-close]`);
-    expect(await openWindows(page), name).toEqual([]);
+/** What no way of a pad's pushes leads to, by the names that the controls bear. */
+export function beyondPad(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const focus = window.__game.hud.padLayer?.focus;
+    const start = document.querySelector<HTMLElement>('.pad-focus');
+    if (!focus || !start) return ['There is no focus'];
+    // A list may lie as somebody has left it.
+    for (const list of document.querySelectorAll('[data-window-open] [data-scroll]')) list.scrollTop = 0;
+    // Where a long list of alike things has led so far, it leads on.
+    const alike = new Map<string, number>();
+    const farDown = new Set<HTMLElement>();
+    for (const control of focus.controls()) {
+      const before = alike.get(control.classList[0]) ?? 0;
+      alike.set(control.classList[0], before + 1);
+      if (before > 30) farDown.add(control);
+    }
+    const lost = new Set(focus.controls().filter((control) => control !== start && !farDown.has(control)));
+    const reached = new Set([start]);
+    for (const control of reached) {
+      if (lost.size === 0) return [];
+      focus.show(control);
+      for (const way of ['down', 'right', 'left', 'up'] as const) {
+        const next = focus.neighbour(way);
+        if (!next) continue;
+        lost.delete(next);
+        if (!farDown.has(next)) reached.add(next);
+      }
+    }
+    return [...lost].map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80));
+  });
+}
+
+/** A pad, a keyboard and a mouse. */
+export const padAndDesk = (page: Page, pad: PadHands): Hands => ({
+  unreached: async () => {
+    // In the world, the pad looks out for windows only now and then.
+    await page.waitForSelector('[data-window-open] .pad-focus');
+    return beyondPad(page);
+  },
+  ways: {
+    pad: () => pad.press('B'),
+    Escape: () => page.keyboard.press('Escape'),
+    mouse: (corner) => page.click(corner, { timeout: 10_000 }),
+  },
+});
+
+const PHONES = [
+  [390, 844],
+  [667, 375],
+];
+
+/** On a phone, held upright and on its side. */
+export const byThumb = (page: Page, fingers: Fingers): Hands => ({
+  async unreached() {
+    const faults: string[] = [];
+    for (const [width, height] of PHONES) {
+      await page.setViewportSize({ width, height });
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+      const found = [...(await hiddenFromThumbs(page)), ...(await tangledWords(page))];
+      faults.push(...found.map((fault) => `${width} x ${height}: ${fault}`));
+    }
+    return faults;
+  },
+  ways: { thumb: (corner) => fingers.tap(corner) },
+});
+
+/** Opens one window after the other, looks it through, and closes it in every way there is. */
+export async function walkWindows(page: Page, { unreached, ways }: Hands) {
+  const lost: Record<string, string[]> = {};
+  const walked: AnyWindow[] = [];
+  for (const name of await windowNames(page)) {
+    for (const [way, close] of Object.entries(ways)) {
+      // Some open only upon their occasion.
+      if (!(await openWindow(page, name))) break;
+      if (walked.at(-1) !== name) {
+        walked.push(name);
+        await unfold(page);
+        const controls = await unreached();
+        if (controls.length > 0) lost[name] = controls;
+      }
+      // A phone closes the bags with their counter. On a desk they may be a window of their own.
+      let open = await openWindows(page);
+      for (
+        let presses = (await page.$('body.mobile-touch')) ? 1 : open.length;
+        presses > 0 && open.length > 0;
+        presses--
+      ) {
+        await close(`#${open[0]} [data-close]`);
+        open = await openWindows(page);
+      }
+      expect(open, `${name}, by ${way}`).toEqual([]);
+    }
   }
-  return { walked, hidden };
+  expect(lost).toEqual({});
+  return walked;
 }

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { windowRows } from '../../src/ui/hud/windows';
+import { Fingers } from '../hands/fingers';
+import { PadHands } from '../hands/padHands';
 import { layoutFaults } from '../hud/layoutFaults';
-import { openWindow } from '../hud/openWindow';
-import { walkWindows, windowNames } from '../hud/windowWalk';
+import { byThumb, padAndDesk, walkWindows } from '../hud/windowWalk';
 import { ScriptedPlayer } from '../player';
 
 let player: ScriptedPlayer;
@@ -41,35 +41,47 @@ it('chooses the second game, and has it fight by itself', async () => {
 it('keeps its controls for thumbs apart, and closes every window by its corner', async () => {
   const { page } = player;
   await page.evaluate(() => window.__game.settings.set('interfaceMode', 2));
-  await page.waitForSelector('#mobile-auto-battle');
+  // In the village it says that nobody is near.
+  await player.standBy('kal7_m01_vila_do_vau_maela_do_vau');
+  await page.click('#mobile-auto-battle');
+  await page.waitForSelector('.kal7-battle-status:not(:empty)');
   for (const [width, height] of [
     [390, 844],
-    [844, 390],
+    [667, 375],
   ]) {
     await page.setViewportSize({ width, height });
     expect(await layoutFaults(page), `${width} x ${height}`).toEqual([]);
   }
+  await page.click('#mobile-auto-battle');
 
-  const { own, without } = await page.evaluate(() => {
-    const { buttons, without } = window.__game.hud.profile;
-    return { own: buttons.map(([action]) => action), without };
-  });
-  const toggle = async (action: string) => {
-    await page.evaluate((wanted) => window.__game.hud.toggleWindow(wanted), action);
-    await page.waitForSelector('[data-window-open]');
-    return true;
-  };
-  // The keepers of the counters live in the first game.
-  const shared = windowNames.filter((name) => !without.includes(name) && !('tiedToNpc' in windowRows[name]));
-  const { walked, hidden } = await walkWindows(
-    page,
-    Object.fromEntries([
-      ...shared.map((name) => [name, () => openWindow(page, name)]),
-      ...own.map((action) => [action, () => toggle(action)]),
-    ]),
-    (corner) => page.click(corner, { timeout: 10_000 }),
-  );
-  expect(walked).toBeGreaterThan(18);
-  expect(hidden).toEqual({});
+  expect((await walkWindows(page, byThumb(page, await Fingers.on(page)))).length).toBeGreaterThan(20);
+  expect(player.faults).toEqual([]);
+});
+
+it('has every window reached and closed from a desk', async () => {
+  const { page } = player;
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await page.evaluate(() => window.__game.settings.set('interfaceMode', 1));
+  await page.waitForSelector('#actionbar');
+  const pad = await PadHands.plugIn(player);
+  expect((await walkWindows(page, padAndDesk(page, pad))).length).toBeGreaterThan(20);
+
+  const popover = '.kal7-potion-threshold-popover';
+  for (const close of [
+    () => page.click(`${popover} .x-btn`),
+    () => page.keyboard.press('Escape'),
+    () => pad.press('B'),
+  ]) {
+    await page.evaluate(() => window.__game.hud.padLayer?.focus.turnToPanels());
+    // It begins with the first of them.
+    await pad.frames();
+    await page.evaluate(() => {
+      window.__game.hud.padLayer?.focus.show(document.querySelector('.potion-health-config'));
+    });
+    await pad.press('A');
+    await page.waitForSelector(popover);
+    await close();
+    await page.waitForSelector(popover, { state: 'hidden' });
+  }
   expect(player.faults).toEqual([]);
 });

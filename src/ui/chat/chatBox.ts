@@ -12,6 +12,8 @@ import { ChatLog } from './chatLog';
 import { ChatLogTabs } from './chatLogTabs';
 
 const UNSEEN = '\u2060';
+/** Whoever takes hold of it again has done with typing. */
+const WORLD = '#game-canvas, #mobile-move-zone, #mobile-move-joystick';
 const FRAME_LIMITS = { min: { w: 220, h: 110 }, max: { w: 900, h: 700 } }; // style pixels
 
 /** The chat in the corner: tabs, log and the field to type in. */
@@ -50,7 +52,9 @@ export class ChatBox implements ChatServices {
     this.times = { on: stored?.on === true, clock: stored?.clock === '12h' ? '12h' : '24h' };
     this.log.showTimes(this.times.on ? this.times.clock : null);
     this.field.addEventListener('keydown', (event) => this.onKeydown(event));
-    byId('game-canvas').addEventListener('pointerdown', () => this.closeInput());
+    document.addEventListener('pointerdown', ({ target }) => {
+      if (target instanceof Element && target.closest(WORLD)) this.closeInput();
+    });
   }
 
   get timestamps(): boolean {

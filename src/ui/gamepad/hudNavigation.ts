@@ -67,8 +67,9 @@ export class HudNavigation extends PadNavigation {
   }
 
   protected override back(): void {
-    if (!this.grabbed && this.beside().some((panel) => panel.contains(this.current))) this.leave();
-    else super.back();
+    const isBeside = !this.grabbed && this.beside().some((panel) => panel.contains(this.current));
+    if (!isBeside) super.back();
+    else if (!this.escape()) this.leave();
   }
 
   private turnTo(selector: string): boolean {

@@ -117,7 +117,9 @@ export abstract class PadNavigation implements PadFocus {
     };
     const group = direction === 'up' || direction === 'down' ? this.groupOf(from) : null;
     const inGroup = group && lead(controls.filter((control) => group.contains(control)));
-    return inGroup && inGroup !== from ? inGroup : lead(controls);
+    if (inGroup && inGroup !== from) return inGroup;
+    const inView = lead(controls.filter((control) => control === from || !isRolledAway(control)));
+    return inView === from ? lead(controls) : inView;
   }
 
   step(pressed: readonly boolean[], rising: readonly boolean[], sticks: PadSticks, seconds: number): boolean {
@@ -203,7 +205,7 @@ export abstract class PadNavigation implements PadFocus {
   }
 
   /** Answers whether something between the focus and the page kept the key to itself. */
-  private escape(): boolean {
+  protected escape(): boolean {
     let isTaken = true;
     const reachPage = (event: Event): void => {
       isTaken = event.defaultPrevented;
@@ -332,6 +334,13 @@ function scrollerOf(control: Element | null): Element | null {
   let scroller = control;
   while (scroller && scroller.scrollHeight <= scroller.clientHeight + 1) scroller = scroller.parentElement;
   return scroller;
+}
+
+/** By a list, out of sight: where it would lie on the page one sees something else. */
+function isRolledAway(control: HTMLElement): boolean {
+  const list = scrollerOf(control.parentElement)?.getBoundingClientRect();
+  const { top, bottom } = control.getBoundingClientRect();
+  return list !== undefined && (bottom <= list.top || top >= list.bottom);
 }
 
 const keyDown = (key: string) => new KeyboardEvent('keydown', { key, code: key, bubbles: true, cancelable: true });

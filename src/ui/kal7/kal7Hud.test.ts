@@ -251,6 +251,11 @@ it('tells the story by itself, but doesn’t call after who walks off', () => {
   expect([0, 9, 9, 2].map(isOpenAt)).toEqual([true, false, false, true]);
   world.setKal7AutoQuest(false);
   expect(isOpenAt(0)).toBe(false);
+  startKal7NarrativeBeat(world.ctx, player.id, giver, quest, 'accept');
+  expect(isOpenAt(0)).toBe(true);
+  // A card from before may take the first.
+  while (hud.windows.questDialog.isOpen) hud.closeAll();
+  expect([0, 0].map(isOpenAt)).toEqual([false, false]);
 });
 
 it('tells each step that is done, and what the giver makes of it', () => {

@@ -21,10 +21,12 @@ export function keepScrolledSliders(): void {
   });
   listen('input', putBack);
   listen('change', putBack);
-  // The change comes after it.
-  listen('touchend', () => {
+  // The change comes after the lift.
+  const forget = (): void => {
     setTimeout(() => {
       touched = null;
     });
-  });
+  };
+  listen('touchend', forget);
+  listen('touchcancel', forget);
 }

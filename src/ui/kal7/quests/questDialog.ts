@@ -26,7 +26,7 @@ const answers = {
 
 /** The talk with people of the campaign; others are spoken to as in the classic game. */
 export class Kal7QuestDialog extends QuestDialog {
-  private narrative: { id: string; npcId: Id; startedAt: number } | null = null;
+  private narrative: { id: string; npcId: Id; startedAt: number; isSkipped?: true } | null = null;
   private nextLook = 0;
   private lastBody = '';
   private lastWait = '';
@@ -40,10 +40,8 @@ export class Kal7QuestDialog extends QuestDialog {
       if (npc) hud.world().talkToNpc(npc.id);
     });
     delegate(root, 'click', '.qd-dialogue-skip', (button) => {
-      const told = hud.world().kal7PlayerState()?.kal7NarrativeDialogue;
-      if (!told) return;
       (button as HTMLButtonElement).disabled = true;
-      hud.world().kal7SkipNarrativeDialogue(told.id);
+      this.skip();
     });
   }
 
@@ -56,6 +54,20 @@ export class Kal7QuestDialog extends QuestDialog {
   /** The board has its order taken already, and the log tells what it asks. */
   override openLinked(questId: string): void {
     this.hud.withWindow('questlog', (log) => log.openWithQuest(questId));
+  }
+
+  /** What the world tells would open again: it has been heard, unless he only walked off. */
+  override close(): void {
+    const npc = this.npc();
+    if (npc && this.narrative?.npcId === npc.id && this.isInTalkingRange(npc)) this.skip();
+    super.close();
+  }
+
+  private skip(): void {
+    const told = this.hud.world().kal7PlayerState()?.kal7NarrativeDialogue;
+    if (!told || told.id !== this.narrative?.id) return;
+    this.narrative.isSkipped = true;
+    this.hud.world().kal7SkipNarrativeDialogue(told.id);
   }
 
   /** A talk that the world has begun opens by itself, and ends with it. */
@@ -85,7 +97,7 @@ export class Kal7QuestDialog extends QuestDialog {
       this.narrative = null;
       return;
     }
-    if (told.id === this.narrative?.id && this.isOpen) return;
+    if (told.id === this.narrative?.id && (this.isOpen || this.narrative.isSkipped)) return;
     const npc = this.hud.world().entities.get(told.npcEntityId);
     if (npc?.kind !== 'npc' || npc.templateId !== told.npcTemplateId) return;
     if (told.id !== this.narrative?.id) this.narrative = { id: told.id, npcId: npc.id, startedAt: performance.now() };

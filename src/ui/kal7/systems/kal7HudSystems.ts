@@ -8,7 +8,7 @@ import { byId } from '../../kit/elements';
 import type { Kal7ResultOverlay } from './resultOverlay';
 
 /** The windows that only KAL7 has, by the action of their button. */
-const windowRows = {
+export const kal7WindowRows = {
   kal7Mounts: {
     id: 'mount-sanctuary-window',
     load: async () => (await import('../sanctuaries/sanctuaryWindow')).Kal7MountCodexWindow,
@@ -36,12 +36,12 @@ const RESULTS: ReadonlySet<WorldEventType> = new Set<WorldEventType>([
 
 /** Sanctuaries, codex and training, and the cards that tell how their rituals ended. Each is fetched at its first use. */
 export class Kal7HudSystems implements KeptWindows {
-  private readonly rack: WindowRack<typeof windowRows>;
+  private readonly rack: WindowRack<typeof kal7WindowRows>;
   private overlay: Promise<Kal7ResultOverlay> | null = null;
   private shownOverlay: Kal7ResultOverlay | null = null;
 
   constructor(private readonly hud: HudServices) {
-    this.rack = new WindowRack(windowRows, {
+    this.rack = new WindowRack(kal7WindowRows, {
       hud,
       parent: byId('ui'),
       onLoadFailure: (error) => {

@@ -32,7 +32,7 @@ export function monthHtml(
   const weekdays = cells
     .slice(0, 7)
     .map(({ iso }) => `<span class="cal-weekday">${escapeHtml(utc(iso, { weekday: 'short' }))}</span>`);
-  return `<div class="cal-month">
+  return `<div class="cal-month" data-scroll>
     <div class="cal-nav">${arrow(-1, 'prev')}
       <span class="cal-month-title">${escapeHtml(utc(Date.UTC(year, month), { month: 'long', year: 'numeric' }))}</span>${arrow(1, 'next')}</div>
     <div class="cal-grid" role="grid">${weekdays.join('')}${cells.map((cell) => cellHtml(cell, cell.iso === selectedIso)).join('')}</div>
