@@ -15,7 +15,7 @@ import {
 } from 'three';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { GraphicsProfile } from '../../game/settings/graphics';
-import { sharedUniforms } from '../assets/air';
+import { daylightUniforms, sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
 import { createWorldMaterial } from '../assets/materials';
 import { flatTexture, paintGritTexture } from '../assets/painted';
@@ -23,6 +23,8 @@ import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/wo
 import { groundPatternShader } from './groundPatterns';
 import { createLandMaterial } from './landMaterial';
 import { GRASS_TILE, type GrassBake } from './plants/grassBake';
+import { surfShader } from './water/surf';
+import { waterUniforms } from './water/waterMaterial';
 
 /** By key: C for colours, N for the surface's bumps. */
 const TEXTURE_SET = {
@@ -106,9 +108,11 @@ const [grassMean, dirtMean, rockMean, sandMean, mudMean, snowMean] = LAYERS.map(
 
 const VARYINGS = 'varying vec4 vSplat, vExtra; varying vec3 vWPos, vWNorm; varying vec2 vWheels;';
 const common = /* glsl */ `${VARYINGS}
-uniform float uWaterLevel;
+uniform float uWaterLevel, uStill, uTime;
 float band, nextBand, ledge;
+float wetness, rise, runUp; // of a shore: its slope, and how high waves run up
 ${groundPatternShader}
+${surfShader('drift')}
 // With every doubling of the distance beyond 16 yards a tile is laid twice as large.
 void chooseBand(float away) {
   float level = max(0.0, log2(away / 16.0));
@@ -142,14 +146,25 @@ vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ra
   if (vWheels.y > 0.01) colour = rollWheels(colour, vWPos.xz, vWheels.x, vWheels.y * share.y * saturate(1.0 - vExtra.w), pixel);
   if (vExtra.w > 0.01) colour = layFlagstones(colour, vWPos.xz, vExtra.w, 0.5 * pixel, dirt.g);
   else if (vExtra.w < -0.01) colour = strewLitter(colour, vWPos.xz, -vExtra.w, vExtra.x < 0.5 * vExtra.w, pixel);
-  float wet = 1.0 - smoothstep(0.1, 0.45, vWPos.y - uWaterLevel + 0.3 * (ragged - 0.5)); // a dark rim along the water
-  return colour * mix(vec3(1.0), vec3(0.66, 0.63, 0.60), wet);
+  float above = vWPos.y - uWaterLevel;
+  wetness = 0.0;
+  if (above < 0.8) {
+    rise = clamp(length(vWNorm.xz) / vWNorm.y, 0.12, 0.9);
+    runUp = (1.0 - uStill) * openTo(vWPos.xz) * share.w * (0.1 + 0.35 * rise);
+    float washed = 0.14 + 1.4 * runUp + 0.12 * drift(vWPos.xz * 0.4) + 0.12 * (ragged - 0.5);
+    wetness = 1.0 - smoothstep(0.6 * washed, washed, above);
+    colour *= mix(vec3(1.0), vec3(0.6, 0.52, 0.43), wetness);
+    // Water takes the red out of what lies under it.
+    if (above < 0.0) colour *= (1.0 + 0.25 * saturate(-4.0 * above)) * exp(above * vec3(1.3, 0.22, 0.16));
+  }
+  return colour;
 }`;
 
 const splatDeclarations = /* glsl */ `
 ${LAYERS.map(({ name }, layer) => `#define ${name} ${layer}.0`).join('\n')}
 uniform sampler2DArray uAlb;
 uniform sampler2D uGrassN, uDirtN, uRockN, uSandN, uGroundAO;
+uniform vec3 uFillSky;
 // Own gradients: the jump between bands would draw lines, and layers are read inside branches.
 vec3 layerAt(float layer, vec2 p, vec2 dx, vec2 dy, float repeat) {
   float a = band / repeat, b = 0.5 * a;
@@ -159,6 +174,12 @@ vec3 layerAt(float layer, vec2 p, vec2 dx, vec2 dy, float repeat) {
 vec3 reliefAt(vec2 p, vec2 dx, vec2 dy, float repeat) {
   float a = band / repeat, b = 0.5 * a;
   return mix(textureGrad(uGroundAO, p * a, dx * a, dy * a).rgb, textureGrad(uGroundAO, p * b + 0.37, dx * b, dy * b).rgb, nextBand);
+}
+// Ripples gather the light into a net that drifts over the bed.
+float lightNet(vec2 p) {
+  p = p * 0.9 + uTime * vec2(0.07, 0.05);
+  float line = 1.0 - abs(2.0 * drift(p + 1.1 * vec2(drift(p + 0.3 * uTime), drift(p + 19.0 - 0.25 * uTime))) - 1.0);
+  return line * line * line * line * line * line;
 }
 #define FROM_ABOVE vWPos.xz, dx.xz, dy.xz
 #define BUMP(map, plane, repeat) (textureGrad(map, vWPos.plane / repeat, dx.plane / repeat, dy.plane / repeat).xy * 2.0 - 1.0)`;
@@ -215,15 +236,33 @@ if (share.w > 0.0) {
   bump += 0.5 * share.w * BUMP(uSandN, xz, 7.0);
 }
 diffuseColor.rgb = paintLand(share, grass, dirt, rock, sand, relief.y);
+float sunk = uWaterLevel - vWPos.y;
+if (sunk > 0.0 && sunk < 3.0 && away < 60.0)
+  diffuseColor.rgb *= 1.0 + 1.1 * lightNet(vWPos.xz) * smoothstep(0.0, 0.35, sunk) * (1.0 - smoothstep(1.5, 3.0, sunk)) * (1.0 - smoothstep(20.0, 60.0, away));
 if (vExtra.y > 0.0) {
   float snow = smoothstep(0.3, 0.55, vExtra.y + 0.25 * (grass.g * rock.g - 1.0));
   diffuseColor.rgb = mix(diffuseColor.rgb, vColor.rgb * layerAt(QEL_L_SNOW, FROM_ABOVE, 8.0) / ${snowMean}, snow);
   bump *= 1.0 - snow;
-}`;
+  wetness *= 1.0 - snow;
+}
+float gloss = 0.0;
+if (wetness * runUp > 0.01 && sunk < 0.0) {
+  // The last of a wave runs up the beach, and back.
+  float since = fract(wavesAt(vWPos.xz, 0.0));
+  float film = (sunk + runUp * sin(3.1416 * pow(since, 0.6))) / rise + 0.25 * (drift(vWPos.xz * 1.7) - 0.5); // yards behind its rim
+  float thick = max(1.0 - smoothstep(0.05, 0.3, film), 0.9 * (1.0 - since) * (1.0 - smoothstep(0.0, 1.2, film)));
+  float foam = smoothstep(-0.04, 0.0, film) * foamAt(vWPos.xz, thick) * (1.0 - smoothstep(0.8, 1.0, since));
+  gloss = smoothstep(-0.1, 0.0, film) * (1.0 - foam);
+  diffuseColor.rgb = mix(diffuseColor.rgb, vec3(0.85, 0.88, 0.9), foam);
+}
+bump *= 1.0 - 0.8 * wetness;`;
 
 const splatNormal = /* glsl */ `
 vec3 bumped = normalize(vWNorm + vec3(bump.x, 0.0, -bump.y) * 0.9 * exp(-away / 60.0) + vec3(0.0, 0.6 * ledge, 0.0));
-normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);`;
+normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);
+// What has just been washed over mirrors the sky.
+float glance = 1.0 - saturate(dot(normalize(vViewPosition), normal));
+totalEmissiveRadiance += 0.14 * gloss * glance * glance * glance * uFillSky;`;
 
 // One small picture holds the light and dark of grass, earth and rock: two reads a pixel.
 const cheapColour = /* glsl */ `
@@ -248,6 +287,7 @@ interface GroundFrame {
 }
 
 const THE_WORLD: GroundFrame = { waterLevel: currentWaterLevel, carpetRing: sharedUniforms.uCarpetRing.value };
+const NO_WAVES = { value: 1 };
 let layIn: ((frame: GroundFrame) => Material) | undefined;
 
 /** More of the land's ground, in a frame of its own. It shares the land's pictures, which take much of the card's memory. */
@@ -264,6 +304,9 @@ function patchGround<M extends Material>(
   return patchShader(material, name, (shader) => {
     for (const [uniform, value] of Object.entries(uniforms)) shader.uniforms[uniform] = { value };
     shader.uniforms.uCarpetRing = { value: frame.carpetRing };
+    shader.uniforms.uTime = sharedUniforms.uTime;
+    shader.uniforms.uLake = waterUniforms.uLake;
+    shader.uniforms.uStill = frame === THE_WORLD ? waterUniforms.uStill : NO_WAVES;
     shader.uniforms.uWaterLevel = {
       get value() {
         return frame.waterLevel();
@@ -287,6 +330,7 @@ function patchGround<M extends Material>(
 /** Without a bake the grass is the same near and far. */
 export function createTerrainSplatMaterial(bake: GrassBake | null): Material {
   const uniforms: Record<string, unknown> = {
+    uFillSky: daylightUniforms.uFillSky.value,
     uAlb: buildTerrainAlbedoArray(),
     uGroundAO: loaded.groundAO ?? flatTexture(0x808080),
     uGrassN: loaded.grassN ?? flatTexture(LEVEL),

@@ -1,6 +1,7 @@
 // Where grass, reeds and flowers grow in one small square. They read the ground's finished vertices,
 // and so keep off roads, rock and sand and take the very colour they stand on.
 import { hasCustomTopology, zoneAt } from '../../../game/content/activeWorld';
+import { distXZ } from '../../../game/content/shared/geometry';
 import { fractalNoise, latticeHash, valueNoise } from '../../../game/content/shared/noise';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import type { Steps } from '../../../game/content/shared/steps';
@@ -34,6 +35,8 @@ const SHELTER = 0.75;
 const VERGE = 4.2;
 /** Yards above the water up to which they grow, the noise from which a bed begins, and their share of its tufts. */
 const LAKE_REEDS = { upTo: 0.75, bedsFrom: 0.56, share: 0.5, stretch: 2.6, colour: linearRgb(0x74884a) };
+/** None stand in the built-in lands' sea: only so many radii from a lake's middle. */
+const LAKESIDE = 1.7;
 /** In ice. */
 const NO_REEDS = { ...LAKE_REEDS, share: 0 };
 const MIRE_REEDS = { upTo: 0.7, bedsFrom: 0.5, share: 0.7, stretch: 3.7, colour: linearRgb(0x64684a) };
@@ -82,6 +85,7 @@ class Meadow {
   private readonly reeds: typeof LAKE_REEDS;
   private readonly isGarden: boolean;
   private readonly hub: Circle;
+  private readonly lakes: readonly Circle[];
   private readonly waterLevel = currentWaterLevel();
   private readonly trunks: ReturnType<typeof scatterInBounds>;
   private readonly salt: number;
@@ -110,7 +114,9 @@ class Meadow {
     this.look = biomeLooks[biome];
     this.reeds = biome === 'frost' ? NO_REEDS : this.look.boggy ? MIRE_REEDS : LAKE_REEDS;
     this.isGarden = biome === 'garden' && !hasCustomTopology();
-    this.hub = zoneAt(x, z).hub;
+    const { hub, lakes } = zoneAt(x, z);
+    this.hub = hub;
+    this.lakes = lakes;
     this.trunks = scatterInBounds(seed, {
       minX: x0 - 2,
       maxX: x0 + GRASS_CHUNK_SIZE + 2,
@@ -148,7 +154,12 @@ class Meadow {
 
   private isReed(): boolean {
     const { x, y, z, reeds } = this;
-    const isBed = y < this.waterLevel + reeds.upTo && fractalNoise(x * 0.09, z * 0.09, 23, 2) > reeds.bedsFrom;
+    const isBed =
+      y < this.waterLevel + reeds.upTo &&
+      (this.look.boggy ||
+        hasCustomTopology() ||
+        this.lakes.some((lake) => distXZ(lake, { x, z }) < LAKESIDE * lake.radius)) &&
+      fractalNoise(x * 0.09, z * 0.09, 23, 2) > reeds.bedsFrom;
     return this.roll(16) < placeValue('reeds', x, z, y, isBed ? reeds.share : 0) && roadsideDistance(x, z) > 3;
   }
 

@@ -11,6 +11,7 @@ import {
   type ShaderMaterial,
   Vector4,
 } from 'three';
+import { zoneAt } from '../../../game/content/activeWorld';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { lerp } from '../../../game/content/shared/numbers';
@@ -151,12 +152,19 @@ export class WaterView {
     this.group.position.y = currentWaterLevel();
     const from = biomeLooks[blend.from];
     const to = biomeLooks[blend.to];
-    const { uDeep, uShallow, uMeadow, uClearTo, uStill, uWaders } = waterUniforms;
+    const { uDeep, uShallow, uMeadow, uClearTo, uStill, uLake, uWaders } = waterUniforms;
     uDeep.value.setHex(from.water.deep).lerp(scratch.setHex(to.water.deep), blend.t);
     uShallow.value.setHex(from.water.shallow).lerp(scratch.setHex(to.water.shallow), blend.t);
     uMeadow.value.setHex(from.grassDark).lerp(scratch.setHex(to.grassDark), blend.t);
     uClearTo.value = lerp(from.water.clearTo, to.water.clearTo, blend.t);
     uStill.value = lerp(from.water.still ?? 0, to.water.still ?? 0, blend.t);
+    let nearest = Infinity;
+    for (const lake of zoneAt(lookAt.x, lookAt.z).lakes) {
+      const offshore = distXZ(lake, lookAt) - lake.radius;
+      if (offshore >= nearest) continue;
+      nearest = offshore;
+      uLake.value.set(lake.x, lake.z, lake.radius);
+    }
 
     const { waves, ripples } = this;
     this.wavePasses = 0;

@@ -17,6 +17,7 @@ import { loadTexture } from '../../assets/loaders';
 import { paintMacroNoiseTextures } from '../../assets/painted';
 import { registerAssetPreload } from '../../assets/preloads';
 import { skyShader, skyUniforms } from '../../look/sky';
+import { surfShader } from './surf';
 import type { WaterWaveSimulation } from './waterWaves';
 
 export const WADERS = 4;
@@ -43,6 +44,8 @@ export const waterUniforms = {
   /** Yards of depth to which one sees the bottom. */
   uClearTo: { value: 1.1 },
   uStill: { value: 0 },
+  /** The lake nearest to what the camera looks at: x, z and radius. */
+  uLake: { value: new Vector3() },
   uSwellAmp: { value: 0.22 },
   /** x, z and strength of the rings around those who stand in it. */
   uWaders: { value: Array.from({ length: WADERS }, () => new Vector3()) },
@@ -145,6 +148,9 @@ varying vec2 vWay;
 #endif
 ${wakeShader}
 ${skyShader}
+${surfShader('airNoise')}
+
+const vec2 ACROSS = vec2(-WIND.y, WIND.x);
 
 vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLandRect.zw, 0.0).rg; } // depth, slope
 
@@ -191,10 +197,16 @@ void main() {
   vec3 toward = view / away;
   float depth = max(0.0, land.x);
 
-  vec2 wave = texture2D(uNorm2, place * 0.045 + uTime * vec2(0.011, 0.004)).xy
-    + texture2D(uNorm1, place.yx * 0.07 + uTime * vec2(-0.006, 0.017)).xy
-    + texture2D(uNorm3, place * 0.017 - uTime * vec2(0.004, 0.002)).xy * 1.4;
-  wave = (wave - 1.7) * (1.2 - 0.85 * uStill);
+  // Crests stand across the wind and run before it; gusts roughen the water in patches and leave it a mirror between them.
+  vec2 leeward = vec2(dot(place, WIND), dot(place, ACROSS));
+  vec2 wave = texture2D(uNorm2, leeward * vec2(0.05, 0.038) - uTime * vec2(0.013, 0.0)).xy
+    + texture2D(uNorm1, leeward * vec2(0.085, 0.06) - uTime * vec2(0.021, -0.004)).xy
+    + texture2D(uNorm3, leeward * 0.017 - uTime * vec2(0.004, 0.001)).xy * 1.4 - 1.7;
+  wave = (wave.x * WIND + wave.y * ACROSS) * (1.2 - 0.85 * uStill);
+  vec2 glint = 0.6 * wave;
+#if MIRROR_STEPS > 0
+  wave *= 0.4 + 0.75 * smoothstep(0.25, 0.75, airNoise(leeward * vec2(0.022, 0.045) - uTime * vec2(0.05, 0.0)));
+#endif
   float rings = 0.0;
   for (int i = 0; i < ${WADERS}; i++) {
     if (uWaders[i].z <= 0.0) break;
@@ -208,7 +220,7 @@ void main() {
   float crest = max(0.0, wake.x) / (abs(wake.x) + 0.42 * length(wake.zw) + 0.002);
   rings += 0.7 * smoothstep(0.64, 0.8, crest + 0.12 * wave.x) * smoothstep(0.002, 0.012, wake.x) * (0.5 + 0.5 * smoothstep(-0.1, 0.15, wave.y));
   wake.zw *= 4.0 / (1.0 + 10.0 * length(wake.zw));
-  float roughness = 0.16 * mix(1.0, 0.55, smoothstep(10.0, 90.0, away)); // stronger waves break the mirror into noise
+  float roughness = 0.11 * mix(1.0, 0.6, smoothstep(10.0, 90.0, away)); // stronger waves break the mirror into noise
   vec3 normal = normalize(vec3(wave.x * roughness - vHeave.x - wake.z, 1.0, wave.y * roughness - vHeave.y - wake.w));
   vec3 ambient = 0.22 * uSunlight + 0.15 * uFill;
   vec3 colour = mix(uShallow, uDeep, 0.85 * smoothstep(0.0, 1.0, 1.0 - exp(-0.7 * depth / uClearTo))) * ambient * 1.15;
@@ -220,12 +232,27 @@ void main() {
     ray.y = abs(ray.y) + 0.005;
     float mirror = clamp(0.1 + 1.1 * pow(max(0.0, 1.0 - abs(dot(toward, normal))), 4.5), 0.0, 0.8) * (1.0 - 0.62 * uStill);
     colour = mix(colour, mirrored(ray, away), mirror);
-    colour += 1.2 * uSunlight * pow(max(0.0, dot(normalize(vec3(wave.x * 0.5, 1.0, wave.y * 0.5)), normalize(uKeyDir - toward))), 520.0);
+    colour += 1.2 * uSunlight * pow(max(0.0, dot(normalize(vec3(glint.x, 1.0, glint.y)), normalize(uKeyDir - toward))), 520.0);
 
-    // Two lines of foam that lap at the shore, as wide on a steep bank as on a beach. From a hill they would look like a plate.
-    float edge = depth / clamp(land.y * 4.0, 0.5, 3.0) + wave.x * 0.2 + 0.05 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
-    float lines = 0.55 * (1.0 - smoothstep(0.06, 0.15, edge)) + 0.22 * (1.0 - smoothstep(0.0, 0.05, abs(edge - 0.38)));
-    float foam = min(1.0, exp(-away / 45.0) * lines * (1.0 - 0.96 * uStill) + (0.5 - 0.35 * uStill) * rings);
+    float foam = (0.5 - 0.35 * uStill) * rings, lively = 1.0 - 0.96 * uStill;
+    float offshore = depth / clamp(land.y, 0.12, 0.9); // yards
+#if MIRROR_STEPS > 0
+    lively *= exp(-away / 60.0);
+    if (offshore < 8.0 && lively > 0.02) {
+      // The wind drives waves over open water, onto one shore more than onto the other.
+      float surf = openTo(vPlace.xz) * (0.4 + 0.6 * max(smoothstep(0.0, 0.8, landAt(vPlace.xz - 60.0 * WIND).x), 0.6 * smoothstep(0.0, 0.8, landAt(vPlace.xz + 60.0 * WIND).x)));
+      float waves = wavesAt(vPlace.xz, offshore + 0.5 * wave.x), since = fract(waves);
+      float whole = smoothstep(0.25, 0.6, airNoise(vPlace.xz * 0.16 + 31.0 * floor(waves)));
+      float thick = 0.85 * max(1.0 - since / 0.75, smoothstep(0.95, 1.0, since)) * (0.35 + 0.65 * whole) * (1.0 - 0.85 * smoothstep(0.0, 1.5 + 5.5 * surf, offshore));
+      thick = max(thick * (0.2 + 0.8 * surf), (0.35 + 0.7 * surf) * (1.0 - smoothstep(0.0, 0.7, offshore)));
+      foam = max(foam, lively * foamAt(vPlace.xz, thick));
+    }
+#else
+    // A line that laps at the shore. From a hill it would look like a plate.
+    float edge = offshore + 0.6 * wave.x + 0.15 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
+    foam += 0.55 * lively * exp(-away / 45.0) * (1.0 - smoothstep(0.18, 0.45, edge));
+#endif
+    foam = min(1.0, foam);
 #ifdef BROOK
     // White water is drawn out along its way, and breaks up as it runs.
     float across = dot(vPlace.xz, vec2(vWay.y, -vWay.x)), onward = dot(vPlace.xz, vWay) - vPlace.y - 2.6 * uTime;
@@ -233,7 +260,7 @@ void main() {
     foam = max(foam, 0.75 * smoothstep(0.74 - 0.42 * vShore.z, 0.98 - 0.4 * vShore.z, strands) * smoothstep(0.0, 0.2, vShore.z) * smoothstep(0.0, 0.09, depth));
 #endif
     colour = mix(colour, vec3(0.95, 0.98, 1.0) * ambient * 1.5, foam);
-    opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.06, depth);
+    opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.03, depth);
   } else {
     colour = uShallow * ambient * (1.3 + 1.5 * wave.x) * (0.6 + 1.2 * toward.y); // from below: a bright, moving ceiling
   }
