@@ -89,18 +89,16 @@ const HIT_CLIPS: ClipTable = {
     pyroblast: 'chaos_bolt',
   }),
   ...kal7Clips({
-    sinister_strike: 'skill_1102 skill_3203 skill_5101 skill_5102',
     eviscerate: 'skill_1104 skill_4106',
     cheap_shot: 'skill_1304 skill_1103 skill_5104',
-    backstab: 'skill_1301 skill_3103 skill_5201 skill_5301',
-    ambush: 'skill_4110 skill_5205 ultimate_4',
-    rift_boulder_impact: 'skill_1401 skill_1601 skill_5303',
+    backstab: 'skill_1301 skill_3103 skill_3203 skill_5102 skill_5201 skill_5301',
+    ambush: 'skill_1102 skill_4110 skill_5101 skill_5205 ultimate_4',
+    rift_boulder_impact: 'skill_1401 skill_1601 skill_5303 ultimate_1 ultimate_2',
     impact_fire: 'skill_2101 skill_2103 skill_2201 skill_3505 skill_4103 skill_4109',
     impact_frost: 'skill_2111 skill_2202 skill_2203 skill_4105',
     impact_shadow: 'skill_2501 skill_2502 skill_5304',
     impact_nature: 'skill_2301 skill_2303 skill_4104 skill_5103 skill_5202 ultimate_5',
     impact_holy: 'skill_3101 skill_4107 ultimate_3',
-    pyroblast: 'ultimate_1 ultimate_2',
   }),
 };
 /** Heard as the hold closes on its victim. */

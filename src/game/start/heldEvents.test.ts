@@ -4,6 +4,7 @@ import { type BlowStage, HeldEvents } from './heldEvents';
 
 const [HERO, WOLF, BOAR] = [1, 2, 3];
 const SWING_SECONDS = 0.3;
+const SLOW: (string | null)[] = [null, 'Fire Bolt'];
 
 const damage = (sourceId: number, targetId: number, ability: string | null = null): WorldEvent => ({
   type: 'damage',
@@ -17,13 +18,13 @@ const damage = (sourceId: number, targetId: number, ability: string | null = nul
 });
 const death = (entityId: number): WorldEvent => ({ type: 'death', entityId, killerId: HERO });
 
-/** Plain swings take their time; what has a name lands at once. */
+/** Plain swings and bolts take their time; what else has a name lands at once. */
 function staged() {
   const held = new HeldEvents();
   const batches: string[][] = [];
   const stage: BlowStage = {
     playerId: HERO,
-    begin: (event) => (event.type === 'damage' && event.ability === null ? SWING_SECONDS : 0),
+    begin: (event) => (event.type === 'damage' && SLOW.includes(event.ability) ? SWING_SECONDS : 0),
     deliver: (batch) => batches.push(batch.map(({ type }) => type)),
   };
   return {
@@ -71,4 +72,8 @@ test('what the slain had begun lands as he falls, and not from his corpse', () =
   after(0.1);
   take(damage(HERO, BOAR), death(BOAR));
   expect(after(0.21)).toEqual([['damage']]);
+  after(1);
+  take(damage(WOLF, HERO, 'Fire Bolt'));
+  expect(take(damage(HERO, WOLF, 'Rend'), death(WOLF))).toEqual([['damage', 'death']]);
+  expect([after(0.1), after(0.21)]).toEqual([[], [['damage']]]);
 });

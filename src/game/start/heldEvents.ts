@@ -72,10 +72,10 @@ export class HeldEvents {
     }
   }
 
-  /** Nobody is seen to be struck by the dead: what they had begun lands as they fall. */
+  /** Nobody is seen to be struck by the dead: the blow that they had begun lands as they fall. Their bolts fly on. */
   private hastenBlowsOf(id: Id, seconds: number): void {
     for (const group of this.waiting)
-      if (group.batch.some((event) => event.type === 'damage' && event.sourceId === id))
+      if (group.batch.some((event) => event.type === 'damage' && event.sourceId === id && event.ability === null))
         group.seconds = Math.min(group.seconds, seconds);
   }
 

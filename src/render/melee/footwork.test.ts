@@ -14,7 +14,7 @@ test('the slain flies, lies where he came down, and rises where he truly is', ()
     for (let frame = 0; frame < frames; frame++) footwork.step(view, undefined, 0.05);
     return view.group.localToWorld(root.position.clone()).multiplyScalar(2).toArray();
   };
-  footwork.throwBack(1, 0.2, -1);
+  footwork.throwBack({ x: 1, y: 0.2, z: -1 });
   expect(after(4)[1]).toBeGreaterThan(0.4);
   for (const frames of [6, 100]) {
     const [x, y, z] = after(frames);

@@ -2,7 +2,7 @@
 // and bends down to what is low.
 import { Vector3 } from 'three';
 import { BLOW_SHARE } from '../../game/content/models/blows';
-import { angleToward, distXZ, type Point, wrapAngle } from '../../game/content/shared/geometry';
+import { angleToward, distXZ, type Point, type Pos, wrapAngle } from '../../game/content/shared/geometry';
 import { clamp, followShare, smoothstep } from '../../game/content/shared/numbers';
 import type { EntityView } from '../entityView';
 
@@ -54,8 +54,8 @@ export class Footwork {
   private readonly thrown = new Vector3();
   private thrownFor = Infinity;
 
-  throwBack(x: number, rise: number, z: number): void {
-    this.thrown.set(x, rise, z);
+  throwBack(way: Pos): void {
+    this.thrown.copy(way);
     this.thrownFor = 0;
   }
 

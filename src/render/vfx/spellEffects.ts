@@ -13,6 +13,7 @@ import { findNode } from '../characters/skinning';
 import { inCategory } from '../measuring/renderCategory';
 import { attackTurn } from '../melee/attackTurn';
 import { girthToward } from '../melee/footwork';
+import { wayToLanding } from '../melee/landing';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { AbilityFxLayer } from './abilityFxLayer';
 import { type AbilityVfxDeps, AbilityVfxDirector } from './abilityVfxDirector';
@@ -112,13 +113,8 @@ function depsOf(stage: Stage, { groundAt }: VfxHost): AbilityVfxDeps {
     throwBack(id, sourceId, yards) {
       const view = stage.views.get(id);
       const from = stage.views.get(sourceId)?.group.position;
-      if (!view || !from) return;
-      const { x, y, z } = view.group.position;
-      const share = yards / (distXZ(from, view.group.position) || 1);
-      const [dx, dz] = [(x - from.x) * share, (z - from.z) * share];
-      const rise = groundAt(x + dx, z + dz, undefined, y) - y;
-      // Neither into a wall of rock nor over an edge.
-      if (Math.abs(rise) < yards) view.footwork.throwBack(dx, rise, dz);
+      const way = view && from && wayToLanding(stage.seed, groundAt, view.group.position, from, yards);
+      if (way) view.footwork.throwBack(way);
     },
     screenFlash: (strength) => stage.screenFlash(strength),
   };

@@ -14,6 +14,7 @@ import { kal7Messages, kal7SkillRefusals } from '../../game/sim/kal7/progress/me
 import type { ProfileHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
 import { AutoSkillSeats } from './bars/autoSkills';
+import { KillStreak } from './bars/killStreak';
 import { RunningSkills } from './bars/runningSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
@@ -87,6 +88,7 @@ export const kal7Hud: ProfileHud = {
     return [
       new Kal7ToolStrip(hud),
       new UltimateGauge(hud),
+      new KillStreak(hud),
       new AutoSkillSeats(hud),
       new RunningSkills(hud),
       new QuestNews(hud),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { kal7ClassById, kal7Classes, kal7ClassRangeYards } from './classes';
+import { kal7ClassById, kal7Classes, kal7ClassRangeYards, kal7CombatProfile } from './classes';
 import { kal7CodexCollectionForClass } from './collections/codex';
 import { kal7MountDef, kal7Mounts } from './collections/mounts';
 import { kal7SpiritSkill, kal7Spirits } from './collections/spirits';
@@ -11,6 +11,7 @@ import { kal7MeridianBranches, kal7MeridianMaterials, solitudeTrainingStep } fro
 import { kal7ClassLevelRow, kal7LevelProgress, kal7XpToNextLevel } from './levelTable';
 import { kal7MaterialKeys } from './materials';
 import { kal7MobDefenses, kal7MobHpAttack, kal7MobStatCurve } from './mobCurves';
+import { kal7KillXp } from './mobTables';
 import { kal7FamilyOfName } from './questFamilies';
 import { buildKal7SkillDamage, kal7SkillLearnLevel } from './skills/skill';
 import { kal7SkillAbilityById, kal7SkillAbilityCatalog } from './skills/skillAbilities';
@@ -106,6 +107,17 @@ test('every material is good for something', () => {
   expect(kal7SkillUpgradeCost(15)).toBeUndefined();
 });
 
+test('each of the first skills is worth more than the plain blows that it takes the place of', () => {
+  for (const { classId } of kal7Classes) {
+    const { coefficient, impactOffsetMs, cadenceMs } = kal7CombatProfile(classId).basic;
+    const plain = (coefficient * impactOffsetMs.length) / cadenceMs;
+    const worth = kal7ClassSkills(classId)
+      .slice(0, 4)
+      .map(({ damage, attackAnimationMs }) => (damage?.aggregateCoefficient ?? 0) / (plain * attackAnimationMs));
+    expect(Math.min(...worth)).toBeGreaterThan(1.1);
+  }
+});
+
 test('250 levels can be reached, and their experience stays a whole number', () => {
   let total = 0;
   for (let level = 1; level < 250; level++) total += kal7XpToNextLevel(level);
@@ -113,6 +125,8 @@ test('250 levels can be reached, and their experience stays a whole number', () 
   expect(total).toBeGreaterThan(6e12);
   expect(kal7LevelProgress(1, 0, total)).toEqual({ level: 250, xp: 0, levelUps: 249 });
   expect(kal7ClassLevelRow(6, 1)).toBeUndefined();
+  // Nobody who only hunts waits long for his second.
+  expect(kal7XpToNextLevel(1) / kal7KillXp(1)).toBeLessThan(10);
 });
 
 test('creatures grow with the characters they meet', () => {

@@ -65,11 +65,18 @@ export function kal7LevelStatus(row: Kal7LevelRow, statusId: number): number {
   return row[kal7LevelColumns.get(statusId) ?? -1] ?? 0;
 }
 
-/** Levels of a map's band, ten to a map. */
-const XP_OFFSET = 40;
+/** Of a level's own kills, counted in the dearest that its map has. */
+const KILLS_OFFSET = 40;
+const BEGINNERS = { last: 10, mean: 5.5 };
+
+/** Nobody waits for his second level. A beginner's ten take together what they would take by the later rule. */
+function killsToNextLevel(level: number): number {
+  if (level > BEGINNERS.last) return KILLS_OFFSET + level;
+  return level * (1 + KILLS_OFFSET / BEGINNERS.mean);
+}
 
 export function kal7XpToNextLevel(level: number): number {
-  return dearestKill(level) * (XP_OFFSET + level);
+  return Math.round(dearestKill(level) * killsToNextLevel(level));
 }
 
 /** The best that any map up to this level's pays for a kill: two later maps pay less than those before them. */

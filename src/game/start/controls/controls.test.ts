@@ -227,6 +227,11 @@ describe('the one key and the click', () => {
     teleport(world, world.player, { x: 0.6, z: 1 });
     key();
     expect(talk.mock.lastCall).toEqual([marshal]);
+    world.targetEntity(trader);
+    key();
+    world.record.questLog.set('q_wolves', { questId: 'q_wolves', state: 'ready', counts: [8] });
+    key();
+    expect(talk.mock.calls.slice(-2)).toEqual([[trader], [marshal]]);
   });
 
   it('talks to whom he has walked up to, not to who stands nearer behind him, and first to who waits for him', () => {

@@ -265,10 +265,15 @@ export interface InteractionController {
   interact(): boolean;
 }
 
-/** He stays the target after a talk, but who has walked on since means somebody else. */
-function isLeftBehind(world: GameWorld, npc: Entity): boolean {
+/** He stays the target after a talk, but who has walked on since, or was sent to somebody beside him, means another. */
+function isDoneWith(world: GameWorld, npc: Entity): boolean {
   const talk = lastTalks.get(world);
-  return talk?.npcId === npc.id && distXZ(talk, world.player.pos) > STEPPED_ASIDE;
+  if (talk?.npcId !== npc.id) return false;
+  const waits = (other: Entity) => other.kind === 'npc' && waitsForHim(world, other);
+  return (
+    distXZ(talk, world.player.pos) > STEPPED_ASIDE ||
+    (!waits(npc) && nearestEntity(world, PREFERRED_NPC_REACH, waits) !== null)
+  );
 }
 
 /** The interact key, preferring the person whom the player has chosen to a nearer one. */
@@ -278,7 +283,7 @@ export function createInteractionController(who: Interactor): InteractionControl
       const { world } = who;
       const target = currentTarget(world);
       const near = target?.kind === 'npc' && distXYZ(world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
-      return resolveInteraction(who, near && !isLeftBehind(world, target) ? target : null);
+      return resolveInteraction(who, near && !isDoneWith(world, target) ? target : null);
     },
   };
 }

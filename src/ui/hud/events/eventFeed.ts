@@ -69,6 +69,7 @@ export class EventFeed implements HudOverlay {
 
   everySecond(now: number): void {
     this.sounds.sweepMobIdleBarks(now);
+    this.sounds.expectAbilities();
     this.announcer.flush(now);
     this.surfaces.chatLog.chatAnnouncer.flush(now);
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { PlayOptions } from '../../../game/audio/audioEngine';
 import '../../../game/content/kal7/skills/pageAbilities';
 import { addMob, testWorld } from '../../../game/sim/world/testWorld';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
@@ -8,8 +9,12 @@ function listen() {
   const world = testWorld();
   const wolf = addMob(world, 'forest_wolf', { x: 0, z: 3 });
   const heard: string[] = [];
+  const gains: (number | undefined)[] = [];
   const engine = {
-    playAt: (key: string) => heard.push(key) > 0,
+    playAt(key: string, _x: number, _y: number, _z: number, options?: PlayOptions) {
+      gains.push(options?.gain);
+      return heard.push(key) > 0;
+    },
     loop: (_: string, key: string) => heard.push(`loop ${key}`),
     unloop: (_: string, fade?: number) => heard.push(`unloop ${fade}`),
     preload() {},
@@ -28,7 +33,7 @@ function listen() {
     sounds.playEventSfx({ type: 'damage', school: 'physical', kind: 'hit', ...blow, ...more });
     return heard;
   };
-  return { world, wolf, heard, sounds, strike };
+  return { world, wolf, heard, gains, sounds, strike };
 }
 
 test('an avoided blow is swing and dodge; one that lands wakes the wolf, once', () => {
@@ -52,7 +57,19 @@ test("KAL7's sword is heard as a skill begins, and as it lands only what it stri
   sounds.playEventSfx({ type: 'spellfx', ...both, school: 'physical', fx: 'selfCast', skill: 'kal7_skill_1102' });
   expect(heard).toEqual(['melee_swing_heavy']);
   const landed = strike({ ability: 'Corte do Vazio', attackAnimationStarted: true });
-  expect(landed).toEqual(['mob_beast_wolf_aggro', 'sinister_strike', 'mob_beast_wolf_hurt']);
+  expect(landed).toEqual(['mob_beast_wolf_aggro', 'ambush', 'mob_beast_wolf_hurt']);
+});
+
+test('what he does himself is heard above what is done to him', () => {
+  const { gains, strike, wolf, world } = listen();
+  const impactOf = (more: Parameters<typeof strike>[0]) => {
+    gains.length = 0;
+    return gains[strike(more).findIndex((key) => key.startsWith('impact'))] ?? 0;
+  };
+  const bite = impactOf({ sourceId: wolf.id, targetId: world.playerId });
+  const plain = impactOf({});
+  expect(bite).toBeLessThan(plain);
+  expect(plain).toBeLessThan(impactOf({ ability: 'Heroic Strike' }));
 });
 
 test('a blessing that an area renews is heard once', () => {

@@ -22,6 +22,8 @@ const BARK_RANGE = 40;
 /** From any creature's voice to the next, however many stand about; and for each of them, to its own next. */
 const BARK_GAP_MS = { min: 8000, max: 20_000, own: 12_000 };
 const HURT_SHARE = 0.05; // of full health
+/** Amid ten foes the player still hears what he does himself, and his abilities above his plain blows. */
+const LEVELS = { ownAbility: 1.4, ownBlow: 1, others: 0.6 };
 const LOOP_FADE = 0.2; // seconds
 
 const riteNote = (shrineKind: string): string => shrineKind.replace('shrine_', '');
@@ -35,6 +37,7 @@ export class EventSounds {
   private readonly barkedAt = new Map<Id, number>();
   private nextBarkAt: number | null = null;
   private lastBarker = '';
+  private expected = 0;
   private readonly castLoopIds = new Set<Id>();
 
   private readonly rows: Rows = {
@@ -46,9 +49,7 @@ export class EventSounds {
     kal7AttackStart: ({ sourceId, action }) => {
       const classId = action === 'ultimate' && this.world().entities.get(sourceId)?.kal7VisualClassId;
       if (!classId) return;
-      const id = `kal7_ultimate_${classId}`;
-      this.playOn(sourceId, useCue(id));
-      this.expectHit(id);
+      this.playOn(sourceId, useCue(`kal7_ultimate_${classId}`));
     },
     heal: (event) =>
       this.playOn(event.targetId, event.source ? consumeHealCue(event) : 'heal_impact', { cooldown: 0.1 }),
@@ -97,6 +98,13 @@ export class EventSounds {
     if (this.castLoopIds.size === 0) return;
     const { entities } = this.world();
     for (const id of this.castLoopIds) if (!entities.get(id)?.castingAbility) this.stopCastLoop(id, LOOP_FADE);
+  }
+
+  /** Fetches the sounds of what he can do, one ability at a time: none shall be silent when it is used first. */
+  expectAbilities(): void {
+    const { known } = this.world();
+    const id = known[this.expected++ % known.length]?.def.id;
+    for (const key of [useCue(id), hitCue(id)]) if (key) this.engine.preload(key);
   }
 
   /** At most one creature a sweep makes itself heard. */
@@ -149,8 +157,10 @@ export class EventSounds {
     const source = entities.get(blow.sourceId);
     if (!target) return;
     const at = target.pos;
+    const isOwn = source === player;
+    const gain = LEVELS[!isOwn ? 'others' : blow.ability && !blow.overTime ? 'ownAbility' : 'ownBlow'];
     if (source && source !== target) {
-      this.play(source.pos, attackerSwingCue(blow, source, distXZ(source.pos, at)), { cooldown: 0.08 });
+      this.play(source.pos, attackerSwingCue(blow, source, distXZ(source.pos, at)), { gain, cooldown: 0.08 });
     }
     if (blow.absorbed || blow.kind === 'block') this.play(at, 'combat_block', { gain: 0.55 });
     if (blow.kind !== 'hit' && blow.kind !== 'block') {
@@ -166,7 +176,9 @@ export class EventSounds {
 
     const isOurs = (unit?: Entity) => unit === player || unit?.ownerId === player.id;
     if (isOurs(source) || isOurs(target) || distXZ(at, player.pos) <= OTHERS_FIGHT_RANGE) {
-      this.play(at, hitImpactCue(blow, target), { cooldown: 0.05 });
+      const key = hitImpactCue(blow, target);
+      // It never has to wait for the same sound of another's.
+      this.play(at, key, { gain, cooldown: 0.05, cooldownKey: isOwn ? `own ${key}` : key });
       if (blow.crit) this.play(at, 'combat_crit');
     }
     if (blow.crit && target === player) this.play(at, playerVoiceKey(player, 'hurt'), { cooldown: 0.3 });
@@ -205,13 +217,6 @@ export class EventSounds {
     }
     const cue = abilityFxSoundCue(event);
     if (cue) this.playOn(cue.anchorId, cue.key);
-    this.expectHit(event.skill);
-  }
-
-  /** KAL7's blows land half a second after they have begun: time enough to fetch what will be heard then. */
-  private expectHit(id?: string): void {
-    const key = hitCue(id);
-    if (key) this.engine.preload(key);
   }
 
   private playGroundSpell({ fx, ability, x, z, school, sfxKey }: WorldEventOf<'spellfxAt'>): void {

@@ -147,7 +147,7 @@ export class FloatingCombatText {
       else {
         const { least, perLetter, gap } = BESIDE_NAME;
         const beside = Math.max(least, perLetter * name.length + gap);
-        this.seat(slot, x, y - slot.halfHeight, beside + Math.max(0, slot.halfWidth - 18));
+        this.seat(slot, x, y - slot.halfHeight, beside + Math.max(0, slot.halfWidth - 12));
       }
     }
 

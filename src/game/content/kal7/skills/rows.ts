@@ -27,9 +27,11 @@ export interface RowText extends Partial<Omit<Kal7SkillDef, 'skillId' | 'display
   readonly roles: Kal7SkillDef['roles'];
   /** In how many impacts it strikes, and with which power; absent: it deals no damage. */
   readonly blows?: readonly [count: number, power: Power, attribute?: number];
+  /** Strikes so many times as hard as its slot would have it. */
+  readonly force?: number;
 }
 
-export function skillRow(slot: number, { blows, ...row }: RowText): Kal7SkillDef {
+export function skillRow(slot: number, { blows, force = 1, ...row }: RowText): Kal7SkillDef {
   const classId = Math.floor(row.skillId / 1000);
   const cooldown = COOLDOWN_BY_SLOT[slot - 1];
   return {
@@ -44,7 +46,7 @@ export function skillRow(slot: number, { blows, ...row }: RowText): Kal7SkillDef
     requiresTarget: blows !== undefined,
     browserRangePx: 0,
     attackIds: [row.skillId * 100 + 1],
-    damage: blows ? damageBySlot(row.skillId, cooldown, blows) : null,
+    damage: blows ? damageBySlot(row.skillId, force * cooldown, blows) : null,
     minTargets: row.roles.includes('aoe') ? 3 : null,
     effect: null,
     provenance: 'native-catalog',

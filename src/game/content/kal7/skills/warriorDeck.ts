@@ -11,6 +11,8 @@ export const warriorDeck = [
     displayName: 'Corte do Vazio',
     roles: ['aoe', 'single-target'],
     blows: [2, 'attack'],
+    // His plain blows are the heaviest of all, and two of them would land meanwhile.
+    force: 1.7,
     effect: {
       effect: 'area-impact',
       maxSecondaryTargets: 3,

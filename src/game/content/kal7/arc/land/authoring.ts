@@ -5,6 +5,7 @@ import { circle } from '../../../zones/zoneDef';
 import type { Kal7AuthoredMap } from '../authoredMaps';
 import type { Kal7MissionSite } from '../placement';
 import { type Strewn, strew } from './strewing';
+import { waysidePacks } from './waysidePacks';
 
 type Pair = readonly [x: number, z: number];
 const point = ([x, z]: Pair): Point => ({ x, z });
@@ -24,7 +25,8 @@ export interface AuthoredRows {
   /**
    * Packs of three, 10 to 16 yards from where an errand has one stop, so that an area skill is worth its mana. Packs of
    * four, or a third pack within 30 yards of a post that is held, kill beginners. So does a second pack within 25 yards
-   * of the very first errand, where one is alone with his first skills.
+   * of the very first errand, where one is alone with his first skills. Along the roads between them `waysidePacks`
+   * adds more.
    */
   readonly camps: readonly (readonly [
     mobId: string,
@@ -54,6 +56,8 @@ export interface AuthoredRows {
 
 const ROUND_HUB = 44; // yards
 const ROUND_SITE = 19;
+/** No pack stands there but the map's own. */
+const QUIET = { hub: 60, portal: 30, site: 40 };
 
 export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
   const { mapId, bounds, sites, lakes, camps, people, decor = [], buildings = [], ruinRings = [] } = rows;
@@ -84,6 +88,13 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
       ...lakes.map(([x, z, radius]) => ({ at: { x, z }, radius: 1.5 * radius })),
     ],
   };
+  const ownCamps = camps.map(([mobId, x, z, radius, count, from, to]) => ({
+    mobId,
+    center: { x, z },
+    radius,
+    count,
+    levelRange: [from, to] as const,
+  }));
   return {
     mapId,
     bounds,
@@ -97,13 +108,11 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
     ...(rows.biomePaint && { biomePaint: rows.biomePaint }),
     roads,
     litRoads: roads.slice(0, 1),
-    camps: camps.map(([mobId, x, z, radius, count, from, to]) => ({
-      mobId,
-      center: { x, z },
-      radius,
-      count,
-      levelRange: [from, to],
-    })),
+    camps: waysidePacks(ownCamps, clear, [
+      circle(...rows.hub, QUIET.hub),
+      ...[rows.portalIn, rows.portalOut].map((at) => circle(...at, QUIET.portal)),
+      ...sites.map(([, x, z]) => circle(x, z, QUIET.site)),
+    ]),
     objectiveAnchors: rows.objectiveAnchors ?? [],
     lakes: lakes.map((row) => circle(...row)),
     terrainEdits: (rows.terrainEdits ?? []).map(([x, z, radius, delta]) => ({

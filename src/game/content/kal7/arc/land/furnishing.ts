@@ -12,6 +12,7 @@ import type { Circle } from '../../../zones/zoneDef';
 import { kal7ArcQuests } from '../arcQuests';
 import { besideObjective, kal7StageObjectivePoint } from '../objectivePoints';
 import type { Kal7MapPlacement } from '../placement';
+import { pointsAlong } from './alongRoad';
 import { withBody } from './dressings';
 import { kal7OpenLand, type OpenLand, type Thing } from './openLand';
 
@@ -51,19 +52,6 @@ function* bandsOver({ xMin, xMax, zMin, zMax }: Kal7MapPlacement): Generator<Pic
   for (let band = 0; band < bands; band++) {
     const z = zMin + (2 * band + 1) * half;
     yield { x: xMin + half, z, to: { x: xMax - half, z }, radius: Math.SQRT2 * half };
-  }
-}
-
-/** Evenly spaced, with the way that the road takes there. */
-function* pointsAlong(road: readonly Point[], yards: number): Generator<Point & { pair: number; bearing: number }> {
-  let ahead = yards / 2;
-  let pair = 0;
-  for (const [leg, from] of road.slice(0, -1).entries()) {
-    const to = road[leg + 1];
-    const legLength = distXZ(from, to);
-    for (; ahead < legLength; ahead += yards)
-      yield { ...pointAtBearing(from, bearingTo(from, to), ahead), pair: pair++, bearing: bearingTo(from, to) };
-    ahead -= legLength;
   }
 }
 

@@ -2,9 +2,11 @@ import { expect, it } from 'vitest';
 import { distanceToSegment, distXZ } from '../../../shared/geometry';
 import { walkedLine } from '../../../terrain/roads';
 import { kal7ArcQuests } from '../arcQuests';
+import { kal7AuthoredMaps } from '../authoredMaps';
 import { profileWorldContent } from '../campaignWorld';
 import { besideObjective, kal7StageObjectivePoint } from '../objectivePoints';
 import { kal7MapPlacements } from '../placement';
+import { pointsAlong } from './alongRoad';
 import { reachOf } from './furnishing';
 import { kal7OpenLand } from './openLand';
 
@@ -41,4 +43,12 @@ it('lets no great foe stand in nothing, and puts nothing that it adds in anybody
     }
   }
   expect(faults).toEqual([]);
+});
+
+it.each(Object.values(kal7AuthoredMaps))('has somebody to fight along every road of $mapId', (map) => {
+  const peaceful = [map.hub, map.portalIn, map.portalOut];
+  const ways = map.roads.flatMap((road) => [...pointsAlong(road, 5)]);
+  const wild = ways.filter((on) => peaceful.every((at) => distXZ(at, on) > 60));
+  const dull = wild.filter((on) => map.camps.every(({ center }) => distXZ(center, on) > 45));
+  expect(dull).toEqual([]);
 });

@@ -1,5 +1,6 @@
 // What the quests of one map have in common: their ids, their places in the story and what they pay.
 
+import { clamp01 } from '../../../shared/numbers';
 import { kal7RankRequiredLevel } from '../../gear/equipment';
 import { kal7EquipmentRanks } from '../../gear/ranks';
 import { kal7XpToNextLevel } from '../../levelTable';
@@ -55,10 +56,13 @@ const TOMES: readonly Kal7MaterialKey[] = [
 ];
 const MAPS_PER_TOME = 5;
 
-/** All that the levels of a map ask for. */
-export function kal7MapXp({ levelMin, levelMax }: Kal7ArcMap): number {
+/** What the levels of a map ask for, or those that lie between two shares of its band. */
+export function kal7MapXp({ levelMin, levelMax }: Kal7ArcMap, from = 0, to = 1): number {
+  const levels = levelMax + 1 - levelMin;
+  const gainedBy = (share: number, level: number): number => clamp01(share * levels - (level - levelMin));
   let total = 0;
-  for (let level = levelMin; level <= levelMax; level++) total += kal7XpToNextLevel(level);
+  for (let level = levelMin; level <= levelMax; level++)
+    total += (gainedBy(to, level) - gainedBy(from, level)) * kal7XpToNextLevel(level);
   return total;
 }
 
@@ -71,7 +75,8 @@ function rewardsOf(map: Kal7ArcMap, order: number, goods: string, boardAsksFor: 
   const copperFormula = '500*mapSequence^2';
   if (order <= MAIN_QUESTS) {
     return {
-      xp: Math.ceil(xp / 6),
+      // The story raises him evenly, however much its first levels ask for.
+      xp: Math.ceil(kal7MapXp(map, (order - 1) / MAIN_QUESTS, order / MAIN_QUESTS)),
       copperFormula,
       items: [boundTo('sunStone', 1)],
       materials: [boundTo(goods, 2)],
