@@ -10,8 +10,9 @@ import { itemDefs } from '../../src/game/content/items/itemDefs';
 import { kal7Mounts } from '../../src/game/content/kal7/collections/mounts';
 import { kal7Spirits } from '../../src/game/content/kal7/collections/spirits';
 import { decorModels } from '../../src/game/content/models/decor';
+import { heldModelOf } from '../../src/game/content/models/heldModels';
 import { questPropModel } from '../../src/game/content/models/questObjects';
-import { itemWeaponModels, weaponModelUrl } from '../../src/game/content/models/weaponModels';
+import { weaponModelUrl } from '../../src/game/content/models/weaponModels';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { loadingBackdropPaths } from '../../src/game/start/arrival/loadingBackdrop';
 import { classCrestId, crestIconUrl, itemIconUrl } from '../../src/icons/art';
@@ -128,7 +129,9 @@ it('has every address that the pages and their tables ask for', () => {
       .map(({ itemId }) => questPropModel(itemId)),
     ...builtinWorld.zones.flatMap(streetlampModels),
     ...[...ZONE_TRACKS].map(musicUrl),
-    ...Object.values(itemWeaponModels).map(weaponModelUrl),
+    ...Object.keys(itemDefs)
+      .flatMap((id) => heldModelOf(id) ?? [])
+      .map(({ model, rank }) => weaponModelUrl(model, rank)),
     ...kal7Spirits.map(({ id }) => kal7SpiritPortraitUrl(id)),
     ...kal7Mounts.map(({ id }) => kal7MountPortraitUrl(id)),
   ];

@@ -131,6 +131,7 @@ export const artFamilies: Record<string, string> = {
   riftHalls: 'models/rifts/riftHalls.ts',
   runes: 'models/contests/runes.ts',
   weapons: 'models/weapons/weapons.ts',
+  dearWeapons: 'models/weapons/dearWeapons.ts',
   storeWeapons: 'models/weapons/storeWeapons.ts',
   kal7Arms: 'models/kal7/arms.ts',
   kal7ArmIcons: 'pictures/interface/kal7ArmIcons.ts',

@@ -1,3 +1,5 @@
+import type { ArmorRank } from '../../game/content/models/bodyParts';
+
 export type HandKind = 'twohand' | 'dagger' | 'offhand' | 'none';
 
 /** Clip names by role. Any may be missing: the body then falls back or does nothing. */
@@ -45,6 +47,8 @@ export interface ClipSet {
 export interface Attachment {
   /** A weapon model's name. */
   model: string;
+  /** How dear it looks. */
+  rank?: ArmorRank;
   bone: string;
   position?: readonly [number, number, number];
   yaw?: number;

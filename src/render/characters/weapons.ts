@@ -2,9 +2,9 @@
 import { Box3, Euler, MathUtils, type Object3D, Quaternion, Vector3 } from 'three';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { skinFitsItem, weaponKindOf, weaponSkinsById } from '../../game/content/items/weaponSkins';
+import { heldModelOf, rankOfItem } from '../../game/content/models/heldModels';
 import {
   type GripOffset,
-  itemWeaponModels,
   shownWeaponModel,
   weaponFamilies,
   weaponGripOffsets,
@@ -22,28 +22,6 @@ interface Held {
 }
 
 const LONGEST_WEAPON = 3; // metres
-const modelByKind: Record<string, string> = {
-  sword: 'sword_b',
-  dagger: 'dagger_b',
-  staff: 'staff_a',
-  axe: 'axe_a',
-  mace: 'hammer_a',
-  wand: 'wand_a',
-  polearm: 'spear_a',
-};
-
-/** Null for what isn't seen in a hand, such as a quiver. */
-function heldModelOf(itemId: string | null): string | null {
-  if (!itemId) return null;
-  const item = own(itemDefs, itemId);
-  const named = own(itemWeaponModels, itemId) ?? own(itemWeaponModels, item?.heroicOf ?? '');
-  if (named || !item) return named ?? null;
-  if (item.shield) return 'shield_round';
-  if (item.weapon) return modelByKind[weaponKindOf(itemId) ?? ''] ?? modelByKind.sword;
-  if (item.occupiesHand === false) return null;
-  if (/lantern|candle|lamp/.test(itemId)) return 'offhand_lantern';
-  return itemId.endsWith('_orb') ? 'offhand_orb' : 'spellbook_open';
-}
 
 const isWeapon = (itemId: string | null) => !!itemId && !!own(itemDefs, itemId)?.weapon;
 const isTwoHander = (itemId: string | null) => !!itemId && own(itemDefs, itemId)?.hand === 'twohand';
@@ -63,18 +41,23 @@ function heldThings(
   offhand: string | null,
   weaponSkin: string | null,
 ): Held[] {
-  // Whoever shoots carries a weapon that is no item: he wears the skin on that.
+  // Whoever shoots carries a weapon that is no item: he wears the skin on that, and it looks as dear as what he fights with.
   const shot = /bow/.test(own(weaponSkinsById, weaponSkin ?? '')?.weaponType ?? '') ? weaponSkin : null;
   return (def.attach ?? []).flatMap((attachment, index): Held[] => {
     const main = def.weaponSlots?.includes(index);
     if (!main && index !== def.offhandSlot) {
       if (!attachment.weapon) return [{ attachment, hand: null }];
-      return [{ attachment: shot ? { ...attachment, model: shot } : attachment, hand: 'mainhand' }];
+      const look = shot ? { model: shot } : { rank: rankOfItem(mainhand) };
+      return [{ attachment: { ...attachment, ...look }, hand: 'mainhand' }];
     }
     const hidden = !main && isTwoHander(mainhand) && !isWeapon(offhand);
     const itemId = main ? mainhand : offhand;
-    const model = hidden ? null : skinFitsItem(weaponSkin, itemId) ? weaponSkin : heldModelOf(itemId);
-    return model ? [{ attachment: { ...attachment, model }, hand: main ? 'mainhand' : 'offhand' }] : [];
+    const held = hidden
+      ? null
+      : weaponSkin && skinFitsItem(weaponSkin, itemId)
+        ? { model: weaponSkin }
+        : heldModelOf(itemId);
+    return held ? [{ attachment: { ...attachment, ...held }, hand: main ? 'mainhand' : 'offhand' }] : [];
   });
 }
 
@@ -84,7 +67,9 @@ export function heldModelUrls(
   offhand: string | null,
   weaponSkin: string | null = null,
 ): string[] {
-  return heldThings(def, mainhand, offhand, weaponSkin).map(({ attachment }) => weaponModelUrl(attachment.model));
+  return heldThings(def, mainhand, offhand, weaponSkin).map(({ attachment: { model, rank } }) =>
+    weaponModelUrl(model, rank),
+  );
 }
 
 const degrees = (x: number, y: number, z: number, order: 'XYZ' | 'ZYX' = 'XYZ') =>
@@ -195,7 +180,7 @@ export function attachWeaponModel(
   stowed: boolean,
 ): Object3D | null {
   const name = shownWeaponModel(attachment.model);
-  const url = weaponModelUrl(name);
+  const url = weaponModelUrl(name, attachment.rank);
   const inHand = attachment.bone.startsWith('handslot');
   const stow = stowed && inHand ? stowPlaceOf(name, hand) : null;
   const reference = attachment.gripReference && findNode(model, attachment.gripReference);

@@ -26,6 +26,8 @@ interface RankedParts {
   plates?: DyeBand;
   /** What burns in the stones of an epic piece. */
   flame: Flame;
+  /** Where an epic suit's own colour would shout: by how many degrees it is turned, and what is left of its strength. */
+  hushed?: { turn: number; saturation: number; brightness: number };
 }
 
 const rankedParts: Record<ArmorSetId, RankedParts> = {
@@ -36,12 +38,12 @@ const rankedParts: Record<ArmorSetId, RankedParts> = {
     flame: [204, 0.8],
   },
   barbarian: { stuff: 'hide', flame: [174, 0.86] },
-  druid: { stuff: 'hide', flame: [96, 0.86] },
-  hunter: { stuff: 'hide', flame: [22, 0.94] },
+  druid: { stuff: 'hide', flame: [96, 0.86], hushed: { turn: -10, saturation: 0.72, brightness: 0.8 } },
+  hunter: { stuff: 'hide', flame: [22, 0.94], hushed: { turn: 40, saturation: 0.84, brightness: 0.77 } },
   rogue: { stuff: 'hide', flame: [300, 0.8] },
   mage: { stuff: 'hide', flame: [186, 0.84] },
   priest: { stuff: 'linen', flame: [30, 0.9] },
-  warlock: { stuff: 'hide', flame: [100, 0.9] },
+  warlock: { stuff: 'hide', flame: [100, 0.9], hushed: { turn: -8, saturation: 0.86, brightness: 0.86 } },
 };
 
 /** Whoever dresses in one colour burns in it too. */
@@ -87,16 +89,16 @@ const rankDyes: Record<ArmorRank, RankDyes> = {
     metal: { hue: 214, satMul: 0.3, satAdd: 0.08, valMul: 0.86 },
     hide: { hue: 18, satMul: 0.3, satAdd: 0.45, valMul: 0.72 },
     linen: { hue: 44, satMul: 0.2, satAdd: 0.04, valMul: 0.92 },
-    edges: { hue: 43, satMul: 0.2, satAdd: 0.66, valMul: 0.2, valAdd: 0.78 },
+    edges: { hue: 42, satMul: 0.2, satAdd: 0.62, valMul: 0.6, valAdd: 0.37 },
   },
   // One colour from head to foot, and gold.
   epic: {
     all: { hueMode: 'abs', satMul: 1.3, valMul: 1.2, valAdd: 0.04 },
     cloth: { satMul: 1.4, valMul: 0.92, valAdd: 0.18 },
-    metal: { hue: 41, satMul: 0.1, satAdd: 0.6, valMul: 0.86, valAdd: 0.26 },
+    metal: { hue: 40, satMul: 0.1, satAdd: 0.62, valMul: 0.9, valAdd: 0.28 },
     hide: { satMul: 0.2, satAdd: 0.55, valMul: 0.5, valAdd: 0.03 },
     linen: { hue: 46, satMul: 0.1, satAdd: 0.04, valMul: 0.9, valAdd: 0.16 },
-    edges: { hue: 45, satMul: 0.1, satAdd: 0.54, valMul: 0.1, valAdd: 0.95 },
+    edges: { hue: 43, satMul: 0.2, satAdd: 0.58, valMul: 0.8, valAdd: 0.3 },
   },
 };
 
@@ -111,16 +113,19 @@ export function rankedDye(materialName: string, outfit: string, rank?: ArmorRank
   const { stuff, plates = stuff === 'hide' ? leather : steel } = rankedParts[kit];
   const dyes = rankDyes[rank];
   const own = chosen?.rules.at(-1) ?? rule(cloth, {});
-  const hue = own.hueMode === 'keep' ? bodyKits[kit].ref : own.hue;
+  const hushed = rank === 'epic' && !chosen ? rankedParts[kit].hushed : undefined;
+  const { turn, saturation, brightness } = hushed ?? { turn: 0, saturation: 1, brightness: 1 };
+  const hue = (own.hueMode === 'keep' ? bodyKits[kit].ref : own.hue) + turn;
   const edgeDye = rule(EDGES, { hueMode: 'abs', ...dyes.edges });
   // Where others have leather, whoever wears linen has more of his cloth.
   if (rank === 'uncommon' && stuff === 'linen') Object.assign(edgeDye, { hue, satAdd: 0.5 * Math.min(1, own.satMul) });
   const clothDye: DyeRule = {
     ...own,
+    ...(hushed && { hueMode: 'rel', hue }),
     val: [...(rank === 'common' ? FADED : OPEN_LOW), ...OPEN_HIGH],
-    satMul: own.satMul * dyes.cloth.satMul,
-    valMul: own.valMul * dyes.cloth.valMul,
-    valAdd: dyes.cloth.valAdd ?? 0,
+    satMul: own.satMul * dyes.cloth.satMul * saturation,
+    valMul: own.valMul * dyes.cloth.valMul * brightness,
+    valAdd: (dyes.cloth.valAdd ?? 0) * brightness,
   };
   const platesDye = rule(plates, { hueMode: 'abs', hue, ...dyes[stuff] });
   return { rules: [rule(ALL, { hue, ...dyes.all }), platesDye, edgeDye, clothDye] };

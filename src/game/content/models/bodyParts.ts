@@ -1,4 +1,5 @@
 // The parts of the modular body. The client prunes the model by these names and the art tools build it by them.
+import type { ItemQuality } from '../items/item';
 
 export const GENDERS = ['male', 'female'] as const;
 export type Gender = (typeof GENDERS)[number];
@@ -73,6 +74,14 @@ export const gownList = ['paladin_tabard', 'shaman_smock', 'mage_gown', 'priest_
 export type GownId = (typeof gownList)[number];
 /** How dear a piece looks. What has no rank is coloured as its wearer's outfit. */
 export type ArmorRank = 'common' | 'uncommon' | 'rare' | 'epic';
+export const rankByQuality: Readonly<Record<ItemQuality, ArmorRank>> = {
+  poor: 'common',
+  common: 'common',
+  uncommon: 'uncommon',
+  rare: 'rare',
+  epic: 'epic',
+  legendary: 'epic',
+};
 /** Where a dear piece has more to it than a plain one, and from which rank on. Each rank wears those below it too. */
 export const crestList = [
   ['arms', 'rare'],

@@ -1,4 +1,5 @@
 // Which model a weapon item shows, and how each model sits in the hand. A model's name is that of its file.
+import type { ArmorRank } from './bodyParts';
 
 const byMember = (groups: Record<string, readonly string[]>): Readonly<Record<string, string>> =>
   Object.fromEntries(Object.entries(groups).flatMap(([group, members]) => members.map((member) => [member, group])));
@@ -421,4 +422,7 @@ export function shownWeaponModel(name: string): string {
   );
 }
 
-export const weaponModelUrl = (name: string) => `/models/weapons/${shownWeaponModel(name)}.glb`;
+/** A plain one, a skin and what nobody owns have no rank. */
+export function weaponModelUrl(name: string, rank: ArmorRank = 'common'): string {
+  return `/models/weapons/${shownWeaponModel(name)}${rank === 'common' || furtherModels.has(name) ? '' : `_${rank}`}.glb`;
+}

@@ -1,19 +1,19 @@
 // Which armour set a piece of gear shows as, and the looks of townsfolk who have no body of their own.
 import { classDefs } from '../classes/classDefs';
-import { type ArmorType, type ItemQuality, qualityOf } from '../items/item';
+import { type ArmorType, qualityOf } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
 import type { EquipSlot } from '../shared/constants';
 import { fnv1aHash, SeededRandom } from '../shared/random';
 import { own } from '../shared/records';
 import { type ModularLook, randomAppearance, sanitizeAppearance } from './appearance';
 import {
-  type ArmorRank,
   type ArmorSetId,
   armorSetList,
   BODY_SLOTS,
   type BodySlot,
   GENDERS,
   outfitList,
+  rankByQuality,
   type WornArmor,
 } from './bodyParts';
 import { classCutOf, firstDressOf } from './classDress';
@@ -30,15 +30,6 @@ const setByMaterial: Readonly<Record<string, ArmorSetId>> = {
   mossy_handwraps: 'druid',
   mosshide_vest: 'druid',
   mirebloom_treads: 'druid',
-};
-
-const rankByQuality: Record<ItemQuality, ArmorRank> = {
-  poor: 'common',
-  common: 'common',
-  uncommon: 'uncommon',
-  rare: 'rare',
-  epic: 'epic',
-  legendary: 'epic',
 };
 
 /** Each piece shows on its own part of the body, over plain clothes, so that whatever is put on is seen. */
