@@ -15,7 +15,7 @@ import { KAL7_EQUIP_SLOTS } from '../game/content/kal7/gear/equipment';
 import { kal7MaterialRecipes } from '../game/content/kal7/growth/recipes';
 import { KAL7_MAX_SKILL_LEVEL } from '../game/content/kal7/levelScale';
 import { kal7SkillLearnLevel } from '../game/content/kal7/skills/skill';
-import { MAX_LEVEL } from '../game/content/shared/formulas';
+import { MAX_LEVEL, SICKNESS_LEVEL } from '../game/content/shared/formulas';
 import { keybindActionList } from '../game/input/keyActions';
 import { keyLabel } from '../game/input/keyCodes';
 import { escapeHtml, formatList, formatNumber } from '../game/language/format';
@@ -86,6 +86,7 @@ function proseValues(): Values {
     regions: guideFacts.mapCount,
     levelCap: guideFacts.levelCap,
     classicCap: MAX_LEVEL,
+    weakFrom: SICKNESS_LEVEL,
     slots: Object.keys(KAL7_EQUIP_SLOTS).length,
     startingSkills: learnLevels.filter((level) => level === 1).length,
     lastSkillLevel: Math.max(...learnLevels),

@@ -110,6 +110,17 @@ interface Ghost {
   mask: Mesh<Mesh['geometry'], Material>;
 }
 
+/** All that is see-through now. */
+const faded = new Set<Occluder>();
+const spot = new Vector3();
+
+/** Whether what stands at a point has turned see-through. */
+export function isFadedAt(x: number, z: number): boolean {
+  spot.set(x, 0, z);
+  for (const { footprint } of faded) if (distanceToBody(footprint, Infinity, spot) === 0) return true;
+  return false;
+}
+
 export class Occluder implements Obstacle {
   hidden = false;
   alpha = 1;
@@ -124,14 +135,14 @@ export class Occluder implements Obstacle {
   ) {}
 
   update(eye: Vector3, subject: Vector3, dt: number, reducedMotion: boolean): void {
-    this.hidden = isInTheWay(this, eye, subject);
+    this.setHidden(isInTheWay(this, eye, subject));
     if (this.alpha === 1 && !this.hidden) return;
     const alpha = occluderFadeStep(this.alpha, this.hidden, dt, reducedMotion);
     this.setAlpha(!this.hidden && occluderFadeSettled(alpha, false) ? 1 : alpha);
   }
 
   restore(): void {
-    this.hidden = false;
+    this.setHidden(false);
     this.setAlpha(1);
   }
 
@@ -141,6 +152,13 @@ export class Occluder implements Obstacle {
       faint.dispose();
       mask.material.dispose();
     }
+  }
+
+  private setHidden(hidden: boolean): void {
+    if (hidden === this.hidden) return;
+    this.hidden = hidden;
+    if (hidden) faded.add(this);
+    else faded.delete(this);
   }
 
   private setAlpha(alpha: number): void {

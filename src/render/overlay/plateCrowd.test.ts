@@ -1,6 +1,10 @@
+import { Group, Vector3 } from 'three';
 import { expect, test } from 'vitest';
+import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
+import { dungeonInstanceOrigin } from '../../game/content/instances/space';
 import { DEFAULT_SEED } from '../../game/content/shared/constants';
 import { groundHeight } from '../../game/content/terrain/height';
+import { Occluder } from '../dressing/occluder';
 import { overlaps, type PlateClaim, type ScreenBox, STANDING, stepOffHero, thinPlateCrowd } from './plateCrowd';
 import { isSightBlocked } from './sight';
 
@@ -75,9 +79,28 @@ test('a plate leaves the hero upward from his head, and sideways from his feet',
   expect([high.sx, low.sy, overlaps(high, hero), overlaps(low, hero)]).toEqual([650, 490, false, false]);
 });
 
+const above = (x: number, z: number, up: number) => new Vector3(x, groundHeight(x, z, DEFAULT_SEED) + up, z);
+
 test('the smithy hides who stands behind it, but not who stands before it, nor from above its roof', () => {
-  const at = (x: number, z: number, up: number) => ({ x, y: groundHeight(x, z, DEFAULT_SEED) + up, z });
-  expect(isSightBlocked(DEFAULT_SEED, at(4, 5, 5), at(5, 32, 1))).toBe(true);
-  expect(isSightBlocked(DEFAULT_SEED, at(4, 5, 5), at(4, 14, 1.8))).toBe(false);
-  expect(isSightBlocked(DEFAULT_SEED, at(4, 5, 60), at(5, 32, 1))).toBe(false);
+  const [eye, behind] = [above(4, 5, 5), above(5, 26, 1.7)];
+  expect(isSightBlocked(DEFAULT_SEED, eye, behind)).toBe(true);
+  expect(isSightBlocked(DEFAULT_SEED, eye, above(4, 14, 1.8))).toBe(false);
+  expect(isSightBlocked(DEFAULT_SEED, above(4, 5, 60), behind)).toBe(false);
+  // Nor while it is see-through, because the hero is there too.
+  const smithy = new Occluder(new Group(), { x: 4.8, z: 19.7, rot: 0, hw: 3, hd: 3 }, 20);
+  smithy.update(eye, behind, 0, true);
+  expect(isSightBlocked(DEFAULT_SEED, eye, behind)).toBe(false);
+  smithy.restore();
+});
+
+test('a wall between two rooms hides who is behind it, unless it has opened for the hero', () => {
+  const keep = dungeonInstanceOrigin(dungeonDefs.the_last_keep.index, 0);
+  const [throne, beside, council] = [
+    [0, 44],
+    [0, 52],
+    [23, 49],
+  ].map(([x, z]) => above(keep.x + x, keep.z + z, 1.8));
+  expect(isSightBlocked(DEFAULT_SEED, throne, beside)).toBe(false);
+  expect(isSightBlocked(DEFAULT_SEED, throne, council)).toBe(true);
+  expect(isSightBlocked(DEFAULT_SEED, throne, council, council)).toBe(false);
 });

@@ -2,6 +2,8 @@
 import { clamp } from './numbers';
 
 export const MAX_LEVEL = 20;
+/** From this level on, whoever is brought back or rescued is weak for a while. */
+export const SICKNESS_LEVEL = 10;
 const MAX_VIRTUAL_LEVEL = 200;
 
 /** Experience from level n to n + 1, level 1 first. */

@@ -2,7 +2,7 @@
 
 import { zoneAt } from '../../content/activeWorld';
 import { CORPSE_REVIVE_RANGE, type Id } from '../../content/shared/constants';
-import { MAX_LEVEL } from '../../content/shared/formulas';
+import { MAX_LEVEL, SICKNESS_LEVEL } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { clamp01 } from '../../content/shared/numbers';
@@ -50,8 +50,7 @@ const SICKNESSES = {
 };
 export type SicknessKind = keyof typeof SICKNESSES;
 const SICKNESS_PERCENT = -25;
-/** Beginners are spared; from this level it lasts a minute, and five at the last. */
-const SICKNESS_LEVEL = 10;
+/** Where it begins, and at the highest level. */
 const SICKNESS_SECONDS = { least: 60, most: 300 };
 
 export function isSickness(aura: Aura): boolean {

@@ -11,6 +11,7 @@ export class Collider {
   /** Half extents in its own frame; both are the radius of a circle. */
   readonly hw: number;
   readonly hd: number;
+  readonly rot: number;
   readonly cos: number;
   readonly sin: number;
   /** Half extents along the world's axes. */
@@ -35,6 +36,7 @@ export class Collider {
     this.round = shape.type === 'circle';
     this.hw = box.hw;
     this.hd = box.hd;
+    this.rot = box.rot;
     this.cos = Math.cos(box.rot);
     this.sin = Math.sin(box.rot);
     this.reachX = Math.abs(this.cos) * box.hw + Math.abs(this.sin) * box.hd;

@@ -29,6 +29,7 @@ const FIRST_INSTANCE_CELL = Math.floor(INSTANCE_SPACE_FROM / CELL);
 
 const cellOf = (coordinate: number) => Math.floor(coordinate / CELL);
 const cellKey = (cx: number, cz: number) => cx * 65536 + cz;
+const isInteriorCell = (cx: number) => cx >= FIRST_INSTANCE_CELL && isInstanceSpace(cx * CELL);
 
 /** Fences and the unseen walls of a map are lines; neither hides anything. */
 function boxAlong({ x1, z1, x2, z2 }: BlockerSegment, halfWidth: number): CollisionShape {
@@ -79,7 +80,9 @@ export class CollisionWorld {
 
   /** What people built near a point, without trees and rocks. */
   builtAt(x: number, z: number): readonly Collider[] {
-    return this.builtCells.get(cellKey(cellOf(x), cellOf(z))) ?? NONE;
+    const [cx, cz] = [cellOf(x), cellOf(z)];
+    if (isInteriorCell(cx)) return this.interiorCell(cx, cz);
+    return this.builtCells.get(cellKey(cx, cz)) ?? NONE;
   }
 
   /** All that a body at this point can touch. The list is shared: don't change it. */
@@ -104,8 +107,8 @@ export class CollisionWorld {
   }
 
   private cellColliders(cx: number, cz: number): readonly Collider[] {
+    if (isInteriorCell(cx)) return this.interiorCell(cx, cz);
     const key = cellKey(cx, cz);
-    if (cx >= FIRST_INSTANCE_CELL && isInstanceSpace(cx * CELL)) return this.interiorCell(key, cx, cz);
     let list = this.combinedCells.get(key);
     if (!list) {
       list = [...(this.builtCells.get(key) ?? []), ...this.decorationIn(cx, cz)];
@@ -114,7 +117,8 @@ export class CollisionWorld {
     return list;
   }
 
-  private interiorCell(key: number, cx: number, cz: number): readonly Collider[] {
+  private interiorCell(cx: number, cz: number): readonly Collider[] {
+    const key = cellKey(cx, cz);
     if (this.furnishing !== interiorsRevision()) {
       this.furnishing = interiorsRevision();
       this.interiorCells.clear();

@@ -24,6 +24,6 @@ export const helpTexts = {
     'Browsers keep a page silent until you click in it or press a key. If that is not it, open the game menu: the volumes are under Sound, and the music has a switch of its own there. The browser may also have muted the tab.',
   'guide.ostravel.faq.q8': 'I am stuck. How do I get out?',
   'guide.ostravel.faq.a8':
-    'Open the game menu, choose Unstuck, and stand still while it counts down: it takes you to the nearest graveyard. In a fight it does not work, and after your first few levels it leaves you weak for a while.',
+    'Open the game menu, choose Unstuck, and stand still while it counts down: it takes you to the nearest graveyard. In a fight it does not work, and from level {weakFrom} on it leaves you weak for a while.',
   'guide.ostravel.faq.editor': 'map editor',
 } as const;

@@ -177,7 +177,7 @@ export const table: LocaleTable = {
     'Prohlížeče nechávají stránku potichu, dokud do ní neklikneš nebo nestiskneš klávesu. Není-li to tím, otevři nabídku hry: hlasitosti najdeš v části Zvuk a hudba tam má vlastní vypínač. Kartu mohl ztlumit i prohlížeč.',
   'guide.ostravel.faq.q8': 'Nemůžu se odtud dostat. Co s tím?',
   'guide.ostravel.faq.a8':
-    'Otevři nabídku hry, zvol „Vyprostit“ a stůj na místě, dokud neskončí odpočet: ocitneš se na nejbližším hřbitově. V boji to nejde a po prvních pár úrovních tě to na čas oslabí.',
+    'Otevři nabídku hry, zvol „Vyprostit“ a stůj na místě, dokud neskončí odpočet: ocitneš se na nejbližším hřbitově. V boji to nejde a od úrovně {weakFrom} tě to na čas oslabí.',
   'guide.ostravel.faq.editor': 'editor map',
   'guide.ostravel.world.lead':
     'Tažení vede přes kraje ({regions}), jeden za druhým. Každý končí u brány, která se otevře, až je jeho příběh dovyprávěný.',

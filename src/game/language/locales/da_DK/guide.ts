@@ -180,7 +180,7 @@ export const table: LocaleTable = {
     'Browsere holder en side tavs, indtil du klikker i den eller trykker på en tast. Er det ikke det, så åbn spilmenuen: lydstyrkerne står under Lyd, og musikken har sin egen kontakt dér. Browseren kan også have slået lyden fra i fanen.',
   'guide.ostravel.faq.q8': 'Jeg sidder fast. Hvordan kommer jeg fri?',
   'guide.ostravel.faq.a8':
-    'Åbn spilmenuen, vælg »Kom fri«, og stå stille, mens der tælles ned: du føres til den nærmeste kirkegård. I kamp virker det ikke, og efter dine første få niveauer gør det dig svag et stykke tid.',
+    'Åbn spilmenuen, vælg »Kom fri«, og stå stille, mens der tælles ned: du føres til den nærmeste kirkegård. I kamp virker det ikke, og fra niveau {weakFrom} gør det dig svag et stykke tid.',
   'guide.ostravel.faq.editor': 'kortredigeringen',
   'guide.ostravel.world.lead':
     'Kampagnen fører gennem {regions} områder, det ene efter det andet. Hvert ender ved en port, der åbner, når dets historie er fortalt.',

@@ -182,7 +182,7 @@ export const table: LocaleTable = {
     'Browser lassen eine Seite stumm, bis du in sie klickst oder eine Taste drückst. Liegt es nicht daran, öffne das Spielmenü: Unter Ton stehen die Lautstärken, und die Musik hat dort einen eigenen Schalter. Vielleicht hat auch der Browser den Tab stummgeschaltet.',
   'guide.ostravel.faq.q8': 'Ich stecke fest. Wie komme ich heraus?',
   'guide.ostravel.faq.a8':
-    'Öffne das Spielmenü, wähle „Befreien“ und bleib stehen, solange es herunterzählt: Es bringt dich zum nächsten Friedhof. Im Kampf geht das nicht, und nach deinen ersten Stufen schwächt es dich eine Weile.',
+    'Öffne das Spielmenü, wähle „Befreien“ und bleib stehen, solange es herunterzählt: Es bringt dich zum nächsten Friedhof. Im Kampf geht das nicht, und ab Stufe {weakFrom} schwächt es dich eine Weile.',
   'guide.ostravel.faq.editor': 'Karteneditor',
   'guide.ostravel.world.lead':
     'Der Feldzug führt durch {regions} Regionen, eine nach der anderen. Jede endet an einem Tor, das sich öffnet, sobald ihre Geschichte erzählt ist.',

@@ -182,7 +182,7 @@ export const table: LocaleTable = {
     'Peramban membungkam halaman sampai kamu mengekliknya atau menekan tombol. Jika bukan itu, buka menu gim: volumenya ada di Suara, dan musik punya sakelar sendiri di sana. Bisa juga peramban membisukan tabnya.',
   'guide.ostravel.faq.q8': 'Aku tersangkut. Bagaimana keluarnya?',
   'guide.ostravel.faq.a8':
-    'Buka menu gim, pilih “Lepas Macet”, lalu diam di tempat selama hitungan mundur: kamu dibawa ke makam terdekat. Saat bertarung itu tak bisa, dan setelah beberapa level pertama, itu membuatmu lemah sementara.',
+    'Buka menu gim, pilih “Lepas Macet”, lalu diam di tempat selama hitungan mundur: kamu dibawa ke makam terdekat. Saat bertarung itu tak bisa, dan mulai level {weakFrom}, itu membuatmu lemah sementara.',
   'guide.ostravel.faq.editor': 'penyunting peta',
   'guide.ostravel.world.lead':
     'Kampanye melewati {regions} wilayah, satu demi satu. Masing-masing berakhir di gerbang yang terbuka setelah kisahnya tuntas.',

@@ -182,7 +182,7 @@ export const table: LocaleTable = {
     'I browser tengono muta una pagina finché non ci fai clic o premi un tasto. Se non è questo, apri il menu di gioco: i volumi sono alla voce Audio, e lì la musica ha un interruttore suo. Forse il browser ha anche silenziato la scheda.',
   'guide.ostravel.faq.q8': 'Sono bloccato. Come ne esco?',
   'guide.ostravel.faq.a8':
-    'Apri il menu di gioco, scegli «Sbloccami» e resta fermo durante il conto alla rovescia: ti porta al cimitero più vicino. In combattimento non funziona, e dopo i primi livelli ti lascia debole per un po’.',
+    'Apri il menu di gioco, scegli «Sbloccami» e resta fermo durante il conto alla rovescia: ti porta al cimitero più vicino. In combattimento non funziona, e dal livello {weakFrom} in poi ti lascia debole per un po’.',
   'guide.ostravel.faq.editor': 'editor di mappe',
   'guide.ostravel.world.lead':
     'La campagna attraversa {regions} regioni, una dopo l’altra. Ognuna finisce davanti a una porta che si apre quando la sua storia è raccontata.',

@@ -181,7 +181,7 @@ export const table: LocaleTable = {
     'Browsers houden een pagina stil tot je erin klikt of een toets indrukt. Ligt het daar niet aan, open dan het spelmenu: de volumes staan bij Geluid, en de muziek heeft daar een eigen schakelaar. Misschien heeft de browser ook het tabblad gedempt.',
   'guide.ostravel.faq.q8': 'Ik zit vast. Hoe kom ik los?',
   'guide.ostravel.faq.a8':
-    'Open het spelmenu, kies ‘Ik zit vast’ en blijf stilstaan terwijl er wordt afgeteld: je wordt naar het dichtstbijzijnde kerkhof gebracht. In een gevecht werkt het niet, en na je eerste paar niveaus ben je daarna een tijdje zwak.',
+    'Open het spelmenu, kies ‘Ik zit vast’ en blijf stilstaan terwijl er wordt afgeteld: je wordt naar het dichtstbijzijnde kerkhof gebracht. In een gevecht werkt het niet, en vanaf niveau {weakFrom} ben je daarna een tijdje zwak.',
   'guide.ostravel.faq.editor': 'kaarteditor',
   'guide.ostravel.world.lead':
     'De veldtocht voert door {regions} gebieden, het ene na het andere. Elk eindigt bij een poort die opengaat als het verhaal verteld is.',

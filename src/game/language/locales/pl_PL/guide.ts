@@ -179,7 +179,7 @@ export const table: LocaleTable = {
     'Przeglądarki wyciszają stronę, dopóki w niej nie klikniesz lub nie naciśniesz klawisza. Jeśli to nie to, otwórz menu gry: głośność ustawisz w części Dźwięk, a muzyka ma tam osobny przełącznik. Kartę mogła też wyciszyć przeglądarka.',
   'guide.ostravel.faq.q8': 'Nie mogę się stąd wydostać. Co robić?',
   'guide.ostravel.faq.a8':
-    'Otwórz menu gry, wybierz „Uwolnij się” i stój w miejscu, aż skończy się odliczanie: trafisz na najbliższy cmentarz. W walce to nie działa, a po pierwszych kilku poziomach zostaniesz na chwilę bez sił.',
+    'Otwórz menu gry, wybierz „Uwolnij się” i stój w miejscu, aż skończy się odliczanie: trafisz na najbliższy cmentarz. W walce to nie działa, a od poziomu {weakFrom} zostaniesz po tym na chwilę bez sił.',
   'guide.ostravel.faq.editor': 'edytor map',
   'guide.ostravel.world.lead':
     'Kampania prowadzi przez {regions} regionów, jeden po drugim. Każdy kończy się bramą, która otwiera się, gdy jego opowieść dobiegnie końca.',

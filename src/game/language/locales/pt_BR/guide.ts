@@ -181,7 +181,7 @@ export const table: LocaleTable = {
     'Os navegadores deixam a página muda até você clicar nela ou apertar uma tecla. Se não for isso, abra o menu do jogo: os volumes ficam em Som, e a música tem ali um botão só dela. O navegador também pode ter silenciado a aba.',
   'guide.ostravel.faq.q8': 'Não consigo sair daqui. O que faço?',
   'guide.ostravel.faq.a8':
-    'Abra o menu do jogo, escolha “Desprender” e fique parado durante a contagem: você é levado ao cemitério mais próximo. Em combate não funciona e, passados seus primeiros níveis, isso deixa você sem forças por um tempo.',
+    'Abra o menu do jogo, escolha “Desprender” e fique parado durante a contagem: você é levado ao cemitério mais próximo. Em combate não funciona e, a partir do nível {weakFrom}, isso deixa você sem forças por um tempo.',
   'guide.ostravel.faq.editor': 'editor de mapas',
   'guide.ostravel.world.lead':
     'A campanha passa por {regions} regiões, uma após a outra. Cada uma termina num portão que se abre quando a história dela foi contada.',

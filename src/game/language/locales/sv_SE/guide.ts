@@ -181,7 +181,7 @@ export const table: LocaleTable = {
     'Webbläsare håller en sida tyst tills du klickar i den eller trycker på en tangent. Beror det inte på det, öppna spelmenyn: volymerna finns under Ljud, och musiken har en egen knapp där. Webbläsaren kan också ha stängt av ljudet för fliken.',
   'guide.ostravel.faq.q8': 'Jag sitter fast. Hur kommer jag loss?',
   'guide.ostravel.faq.a8':
-    'Öppna spelmenyn, välj ”Kom loss” och stå still medan det räknas ned: du förs till närmaste kyrkogård. I strid fungerar det inte, och efter dina första nivåer blir du svag en stund.',
+    'Öppna spelmenyn, välj ”Kom loss” och stå still medan det räknas ned: du förs till närmaste kyrkogård. I strid fungerar det inte, och från nivå {weakFrom} blir du svag en stund.',
   'guide.ostravel.faq.editor': 'kartredigeraren',
   'guide.ostravel.world.lead':
     'Kampanjen går genom {regions} områden, det ena efter det andra. Vart och ett slutar vid en port som öppnas när dess berättelse är berättad.',

@@ -180,7 +180,7 @@ export const table: LocaleTable = {
     'Tarayıcılar, sen tıklayana ya da bir tuşa basana dek sayfayı sessiz tutar. Sorun bu değilse oyun menüsünü aç: ses düzeyleri Ses altındadır, müziğin de orada kendi anahtarı vardır. Sekmeyi tarayıcı da susturmuş olabilir.',
   'guide.ostravel.faq.q8': 'Sıkıştım. Nasıl kurtulurum?',
   'guide.ostravel.faq.a8':
-    'Oyun menüsünü aç, “Kurtar”ı seç ve geri sayım sürerken kıpırdama: seni en yakın mezarlığa götürür. Savaşta işe yaramaz; ilk birkaç seviyeden sonra da seni bir süre güçsüz bırakır.',
+    'Oyun menüsünü aç, “Kurtar”ı seç ve geri sayım sürerken kıpırdama: seni en yakın mezarlığa götürür. Savaşta işe yaramaz; {weakFrom}. seviyeden itibaren de seni bir süre güçsüz bırakır.',
   'guide.ostravel.faq.editor': 'harita düzenleyici',
   'guide.ostravel.world.lead':
     'Sefer, art arda {regions} bölgeden geçer. Her biri, öyküsü anlatılınca açılan bir kapıda biter.',

@@ -177,7 +177,7 @@ export const table: LocaleTable = {
     'Trình duyệt giữ trang im lặng cho đến khi bạn nhấp vào trang hoặc nhấn một phím. Nếu không phải vậy, hãy mở trình đơn trò chơi: âm lượng nằm trong Âm thanh, và nhạc có công tắc riêng ở đó. Cũng có thể trình duyệt đã tắt tiếng thẻ này.',
   'guide.ostravel.faq.q8': 'Tôi bị kẹt. Làm sao thoát ra?',
   'guide.ostravel.faq.a8':
-    'Hãy mở trình đơn trò chơi, chọn “Thoát kẹt” và đứng yên trong lúc đếm ngược: bạn sẽ được đưa đến nghĩa trang gần nhất. Đang chiến đấu thì không dùng được, và sau vài cấp đầu, việc đó khiến bạn yếu đi một lúc.',
+    'Hãy mở trình đơn trò chơi, chọn “Thoát kẹt” và đứng yên trong lúc đếm ngược: bạn sẽ được đưa đến nghĩa trang gần nhất. Đang chiến đấu thì không dùng được, và từ cấp {weakFrom}, việc đó khiến bạn yếu đi một lúc.',
   'guide.ostravel.faq.editor': 'trình tạo bản đồ',
   'guide.ostravel.world.lead':
     'Chiến dịch đi qua {regions} vùng, hết vùng này đến vùng khác. Mỗi vùng kết thúc ở một cánh cổng, mở ra khi câu chuyện của vùng đã kể xong.',

@@ -170,7 +170,7 @@ export const table: LocaleTable = {
     '在你点击页面或按下按键之前，浏览器不会让它发声。如果不是这个原因，请打开游戏菜单：音量在“声音”里调节，音乐在那里有自己的开关。也可能是浏览器把标签页静音了。',
   'guide.ostravel.faq.q8': '我卡住了，怎么出来？',
   'guide.ostravel.faq.a8':
-    '打开游戏菜单，选择“脱困”，在倒计时期间站着别动，就会被带到最近的墓地。战斗中不能使用；过了最初几级后，还会因此虚弱一阵。',
+    '打开游戏菜单，选择“脱困”，在倒计时期间站着别动，就会被带到最近的墓地。战斗中不能使用；从 {weakFrom} 级起，还会因此虚弱一阵。',
   'guide.ostravel.faq.editor': '地图编辑器',
   'guide.ostravel.world.lead': '战役依次穿过{regions}个地区。每个地区的尽头都有一道门，讲完它的故事，门才会打开。',
   'guide.ostravel.world.levels': '{first}至{last}级',

@@ -169,7 +169,7 @@ export const table: LocaleTable = {
     '在你點擊頁面或按下按鍵之前，瀏覽器不會讓它發出聲音。如果不是這個原因，請開啟遊戲選單：音量在「聲音」裡調整，音樂在那裡有自己的開關。也可能是瀏覽器把分頁靜音了。',
   'guide.ostravel.faq.q8': '我卡住了，怎麼出來？',
   'guide.ostravel.faq.a8':
-    '開啟遊戲選單，選擇「脫困」，在倒數期間站著別動，就會被帶到最近的墓地。戰鬥中不能使用；過了最初幾級之後，還會讓你虛弱一陣。',
+    '開啟遊戲選單，選擇「脫困」，在倒數期間站著別動，就會被帶到最近的墓地。戰鬥中不能使用；從 {weakFrom} 級起，還會讓你虛弱一陣。',
   'guide.ostravel.faq.editor': '地圖編輯器',
   'guide.ostravel.world.lead': '戰役依序穿越{regions}個地區。每個地區的盡頭都有一道門，故事講完後才會開啟。',
   'guide.ostravel.world.levels': '{first}到{last}級',
