@@ -1,11 +1,12 @@
 // What a hostile outsider does to a realm while twenty players walk and fight in it. None of it may stop the world.
-import { fork } from 'node:child_process';
+import { execFile, fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { setTimeout } from 'node:timers/promises';
+import { promisify } from 'node:util';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { SECOND_PROFILE } from '../../src/game/content/shared/profileClasses';
 import { buildPerfReport } from '../../src/game/perf/report/perfReport';
@@ -110,6 +111,25 @@ function enterAll({ url }: Besieged, people: readonly Entrant[], household: stri
   return Promise.all(people.map((who) => TestGuest.enter(url, who, household)));
 }
 
+/** In a process of its own, since whoever floods is busy himself. His second call is timed, which loads nothing any more. */
+const ANOTHER = `
+  const headers = { 'X-Forwarded-For': '10.0.7.2' };
+  const ask = () =>
+    new Promise((done) => http.get(process.argv[1], { agent: false, headers }, (answer) => answer.resume().on('close', done)));
+  ask().then(async () => {
+    const start = performance.now();
+    await ask();
+    console.log(performance.now() - start);
+  });`;
+
+/** Who comes anew is answered at once, however many others wait. */
+async function besideAnother({ url }: Besieged, flood: Promise<unknown>): Promise<void> {
+  await setTimeout(LEAST_MS / 2);
+  const { stdout: waited } = await promisify(execFile)(process.execPath, ['-e', ANOTHER, `${url}/nothing`]);
+  await flood;
+  expect(Number(waited)).toBeLessThan(LONGEST_SILENCE);
+}
+
 const asking = (path: string) => `GET ${path} HTTP/1.1\r\nHost: 127.1\r\n`;
 
 /** What one household sends on all the connections that it may have: how each begins, and how it goes on. */
@@ -194,7 +214,7 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
   'a thousand downloads that nobody reads': async (realm) => {
     const line = await shareModel(realm);
     const sockets = Array.from({ length: 1000 }, (_, n) => dangle(realm, line, `${calledFrom(n)}\r\n\r\n`));
-    await setTimeout(LEAST_MS);
+    await besideAnother(realm, setTimeout(LEAST_MS));
     for (const socket of sockets) socket.destroy();
   },
 
@@ -228,13 +248,7 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
     const askOn = async () => {
       while (performance.now() < end) await ask('10.0.7.1');
     };
-    const flood = Array.from({ length: 1000 }, askOn);
-    await setTimeout(LEAST_MS / 2);
-    const start = performance.now();
-    await ask('10.0.7.2');
-    const waited = performance.now() - start;
-    await Promise.all(flood);
-    expect(waited).toBeLessThan(LONGEST_SILENCE);
+    await besideAnother(realm, Promise.all(Array.from({ length: 1000 }, askOn)));
   },
 
   'ten who read a model again and again': async (realm) => {

@@ -2,9 +2,13 @@
 import { open, stat } from 'node:fs/promises';
 import { ReadableStream } from 'node:stream/web';
 import type { Context } from 'hono';
+import { Turns } from './turns';
 
 /** A thousand who have stopped reading keep one or two each. Smaller ones would cost much more of a core. */
 const PIECE_BYTES = 32 * 1024;
+
+/** A piece in each of the door's rounds, and each household has its turn: thousands who download would make them long for all. */
+const readers = new Turns(1);
 
 /** What a route answers to have a file sent. */
 export class Download {
@@ -33,12 +37,12 @@ function rangeIn(header: string | undefined, size: number): Range | null | undef
  * Opens the file when the first piece is wanted: who has hung up by then leaves none open. Unlike a stream it reads nothing
  * ahead, of which a thousand who don't read would fill hundreds of megabytes.
  */
-async function* readPieces(path: string, { start, end }: Range) {
+async function* readPieces(path: string, { start, end }: Range, address: string) {
   const file = await open(path);
   try {
     for (let at = start; at <= end; ) {
       const buffer = Buffer.allocUnsafe(Math.min(PIECE_BYTES, end + 1 - at));
-      const { bytesRead } = await file.read(buffer, 0, buffer.length, at);
+      const { bytesRead } = await readers.take(address, () => file.read(buffer, 0, buffer.length, at));
       if (bytesRead === 0) throw new Error(`${path} has become shorter`);
       yield buffer.subarray(0, bytesRead);
       at += bytesRead;
@@ -48,17 +52,21 @@ async function* readPieces(path: string, { start, end }: Range) {
   }
 }
 
-async function* piecesOf(file: string, range: Range, [before, after]: Download['frame'] = ['', '']) {
+async function* piecesOf(file: string, range: Range, address: string, [before, after]: Download['frame'] = ['', '']) {
   if (before) yield Buffer.from(before);
-  yield* readPieces(file, range);
+  yield* readPieces(file, range, address);
   if (after) yield Buffer.from(after);
 }
 
 /** Packed or not, and as a proxy may have marked it when it packed the file itself. */
 const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|-(?:gzip|br)(?="$)/g, '');
 
-/** Undefined when there is no such file. */
-export async function sendDownload({ req }: Context, download: Download): Promise<Response | undefined> {
+/** Undefined when there is no such file. `address` is the caller's. */
+export async function sendDownload(
+  { req }: Context,
+  download: Download,
+  address: string,
+): Promise<Response | undefined> {
   const { file, tag, frame } = download;
   const headers = { ...download.headers, ...(tag && { ETag: tag, 'Accept-Ranges': 'bytes' }) };
   if (tag && contentOf(req.header('If-None-Match')) === contentOf(tag))
@@ -70,12 +78,15 @@ export async function sendDownload({ req }: Context, download: Download): Promis
   const { start, end } = range ?? { start: 0, end: size - 1 };
   const isEmpty = range === null || size === 0 || req.method === 'HEAD';
   const length = range === null ? 0 : end - start + 1 + Buffer.byteLength(frame?.join('') ?? '');
-  return new Response(isEmpty ? null : (ReadableStream.from(piecesOf(file, { start, end }, frame)) as BodyInit), {
-    status: range === null ? 416 : range ? 206 : 200,
-    headers: {
-      ...headers,
-      'Content-Length': String(length),
-      ...(range !== undefined && { 'Content-Range': `bytes ${range ? `${start}-${end}` : '*'}/${size}` }),
+  return new Response(
+    isEmpty ? null : (ReadableStream.from(piecesOf(file, { start, end }, address, frame)) as BodyInit),
+    {
+      status: range === null ? 416 : range ? 206 : 200,
+      headers: {
+        ...headers,
+        'Content-Length': String(length),
+        ...(range !== undefined && { 'Content-Range': `bytes ${range ? `${start}-${end}` : '*'}/${size}` }),
+      },
     },
-  });
+  );
 }

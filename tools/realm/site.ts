@@ -146,14 +146,16 @@ export function serveSite(
           : 'no-cache',
       Vary: 'Accept-Encoding',
     };
+    const address = addressOf(exchange.env.incoming);
     const packing = packingFor(file, req.header('Accept-Encoding'));
-    const smaller = packing && (await packedFile(file, stats, tag, packing, addressOf(exchange.env.incoming)));
+    const smaller = packing && (await packedFile(file, stats, tag, packing, address));
     const small = smaller
       ? new Download(smaller, { ...headers, 'Content-Encoding': packing }, `"${tag}-${packing}"`)
       : undefined;
     const whole = new Download(file, headers, `"${tag}"`);
     // Somebody may have cleared the folder of what is packed.
-    const response = (small && (await sendDownload(exchange, small))) ?? (await sendDownload(exchange, whole));
+    const response =
+      (small && (await sendDownload(exchange, small, address))) ?? (await sendDownload(exchange, whole, address));
     return response ?? exchange.notFound();
   });
 }

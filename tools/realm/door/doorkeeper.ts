@@ -38,6 +38,9 @@ export interface DoorPlan {
 const TO_THE_WORLDS = ['/api/*', '/admin/api/*', '/c/*', '/p/*'];
 const METHODS = ['GET', 'POST', 'PUT', 'DELETE'];
 
+/** The system keeps so many connections until they are let in. Whoever comes then has to try again, after a second or three. */
+const MOST_OUTSIDE = 2048;
+
 /** For what has been asked when the door closes. */
 const LONGEST_FAREWELL_MS = 5000;
 
@@ -80,7 +83,7 @@ export function keepDoor(
     });
     const answer = await answered;
     visits.delete(id);
-    if ('download' in answer) return (await sendDownload(exchange, answer.download)) ?? exchange.notFound();
+    if ('download' in answer) return (await sendDownload(exchange, answer.download, address)) ?? exchange.notFound();
     return new Response(answer.body as BodyInit, answer);
   }
 
@@ -180,7 +183,7 @@ export function keepDoor(
         });
     }
   });
-  once(server.listen(settings.port, settings.host), 'listening').then(
+  once(server.listen(settings.port, settings.host, MOST_OUTSIDE), 'listening').then(
     () => say({ isOpenAt: server.address() as AddressInfo }),
     (error) => say({ error }),
   );

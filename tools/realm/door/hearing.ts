@@ -22,6 +22,12 @@ const MOST_UNHEARD = 8;
 /** Then the system is asked what has come from others meanwhile. To ask it after each piece would cost more than the piece. */
 const ROUND_MS = 1;
 
+/**
+ * The system hands over one connection a round, and others wait behind it, whoever's they are. So while any come, nothing else is
+ * heard for so long.
+ */
+const WELCOME_MS = 5;
+
 export class Hearing {
   private readonly players = new Queue<Hear>();
   /** One in each round: its answer goes on after its turn, and all that are begun wait for the same disk. */
@@ -31,9 +37,12 @@ export class Hearing {
   /** Whose turns a connection has. That of a proxy has none, unless it is a player's. */
   private readonly lanes = new WeakMap<Duplex, Lane>();
   private isHearing = false;
+  private hasConnected = false;
+  private heardAtMs = 0;
 
   constructor(server: Server, isProxy: (address: string) => boolean) {
     server.on('connection', (socket: Socket) => {
+      this.hasConnected = true;
       const address = networkAddress(socket.remoteAddress ?? '') ?? '';
       if (!isProxy(address)) this.lanes.set(socket, this.visitorsFrom(address));
       this.holdBack(socket);
@@ -87,9 +96,14 @@ export class Hearing {
   }
 
   private hearOn(): void {
-    hearSome(() => this.unread.shift());
-    hearSome(() => this.players.take(1)[0]);
-    this.visitors.take(1)[0]?.();
+    const isWelcoming = this.hasConnected && performance.now() - this.heardAtMs < WELCOME_MS;
+    this.hasConnected = false;
+    if (!isWelcoming) {
+      hearSome(() => this.unread.shift());
+      hearSome(() => this.players.take(1)[0]);
+      this.visitors.take(1)[0]?.();
+      this.heardAtMs = performance.now();
+    }
     this.isHearing = this.unread.length > 0 || !this.players.isEmpty || !this.visitors.isEmpty;
     if (this.isHearing) setImmediate(() => this.hearOn());
   }
