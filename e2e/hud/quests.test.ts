@@ -53,10 +53,10 @@ describe('a quest', () => {
         const corners = [left + 4, left + width - 4].map((x) => document.elementFromPoint(x, top + height / 2));
         return corners.flatMap((met) => met?.closest('.window')?.id ?? []);
       });
-    for (const name of ['quest-log-window', 'bags'] as const) {
-      await player.open(name);
-      expect(await covering(), `beside ${name}`).toEqual([]);
-      await page.click(`#${name} [data-close]`);
+    for (const names of [['quest-log-window'], ['bags'], ['char-window', 'bags']] as const) {
+      for (const name of names) await player.open(name);
+      expect(await covering(), `beside ${names}`).toEqual([]);
+      for (const name of names) await page.click(`#${name} [data-close]`);
     }
     await page.setViewportSize({ width: 1024, height: 576 });
   });

@@ -7,16 +7,21 @@ import {
   Color,
   Float32BufferAttribute,
   Group,
+  IcosahedronGeometry,
   Mesh,
+  MeshBasicMaterial,
   Points,
   ShaderMaterial,
   Uint16BufferAttribute,
 } from 'three';
 import type { TorchStyle } from '../../game/content/instances/variants';
 import type { Pos } from '../../game/content/shared/geometry';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { airUniforms, sharedUniforms } from '../assets/air';
+import { patchZoneHaze } from '../assets/worldMaterial';
 import { createFlameMaterial, flameGeometry, plumePixelHeight } from '../dressing/flames';
 import { sharedMaterial } from '../dressing/propAssets';
+import { glowBrightness } from '../dressing/town/townMaterials';
 import { instanceMatrices, placementMatrix } from '../dressing/zoneFeature';
 import { type LightSite, lightSite } from '../look/nightLights';
 
@@ -40,6 +45,7 @@ interface Glow {
 const HEARTH_SIZE = 0.9;
 const DISC_RADIUS = 6.6; // yards, at scale 1
 const HALO_RADIUS = 2.1;
+const PEARL_RADIUS = 0.3;
 
 const haloMaterial = () =>
   new ShaderMaterial({
@@ -102,6 +108,21 @@ const discMaterial = () =>
     blending: AdditiveBlending,
   });
 
+/** Darkest where it lies in its holder. */
+function pearlGeometry({ flame, emissive }: TorchStyle): BufferGeometry {
+  const geometry = new IcosahedronGeometry(PEARL_RADIUS, 2);
+  const { position } = geometry.attributes;
+  const colours = Array.from({ length: position.count }, (_, corner) =>
+    new Color(emissive).lerp(new Color(flame), clamp01(0.8 + position.getY(corner) / PEARL_RADIUS)).toArray(),
+  );
+  return geometry.setAttribute('color', new Float32BufferAttribute(colours.flat(), 3)).translate(0, PEARL_RADIUS, 0);
+}
+
+const pearlMaterial = () =>
+  patchZoneHaze(
+    new MeshBasicMaterial({ name: 'pearl', vertexColors: true, color: new Color().setScalar(glowBrightness()) }),
+  );
+
 export class Fires {
   /** In the interior's own frame. */
   readonly sites: LightSite[] = [];
@@ -133,10 +154,12 @@ export class Fires {
     const styles = new Set(this.flames.map(({ style }) => style));
     for (const style of styles) {
       const alike = this.flames.filter((flame) => flame.style === style);
-      const flame = {
-        geometry: flameGeometry(style.flame, style.emissive),
-        material: sharedMaterial(`flame:${style.flame}`, () => createFlameMaterial(style.flame)),
-      };
+      const flame = style.isPearl
+        ? { geometry: pearlGeometry(style), material: sharedMaterial('pearl', pearlMaterial) }
+        : {
+            geometry: flameGeometry(style.flame, style.emissive),
+            material: sharedMaterial(`flame:${style.flame}`, () => createFlameMaterial(style.flame)),
+          };
       group.add(
         instanceMatrices(
           flame,

@@ -107,7 +107,7 @@ export const hallFaces: Partial<Record<string, HallFace>> = {
     pack: 'drownedCourt',
     setting: 'flooded',
     // Pearls, against all the blue.
-    dress: { torch: { flame: 0xfff4d8, emissive: 0xe8a850, light: 0xffd8a0 } },
+    dress: { torch: { flame: 0xfff4d8, emissive: 0xe8a850, light: 0xffd8a0, isPearl: true } },
     furnish: async () => (await import('./arenas/furnishDrownedCourt')).furnishDrownedCourt,
   },
   gravewyrm_sanctum: gravewyrmSanctum,

@@ -3,6 +3,7 @@
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
 import { landingHeight } from '../../game/sim/movement/ground';
 import { isFoe } from '../../game/sim/pvp/opponents';
@@ -27,28 +28,33 @@ const WIDEST_DISC = 2; // yards
 const PULL = { grass: 0.7, crowd: 6 };
 /** So many bodies within so many yards hide a target's feet. */
 const CROWD = { bodies: 5, yards: 5, opacity: 0.45 };
-/** So many foes about him hide the player himself. */
-const HORDE = { foes: 4, radius: 0.95, opacity: 0.8 };
+/** So many foes about him hide the player himself. His ring stays until few are left, and needs `fade` seconds to go. */
+const HORDE = { foes: 4, stillFoes: 2, radius: 0.9, opacity: 0.7, fade: 0.3 };
 
 const vertexShader = /* glsl */ `
 varying vec2 vAt;
+varying float vBehind;
 uniform float uPull;
 void main() {
   vAt = uv * 2.0 - 1.0;
+  vBehind = dot(vAt, vec2(-modelViewMatrix[0].z, modelViewMatrix[2].z));
   vec3 seen = (modelViewMatrix * vec4(position, 1.0)).xyz;
   gl_Position = projectionMatrix * vec4(seen * max(0.5, 1.0 - uPull / length(seen)), 1.0);
 }`;
 const fragmentShader = /* glsl */ `
 varying vec2 vAt;
+varying float vBehind;
 uniform vec3 uColor;
 uniform vec3 uShape; // radius and thickness as shares of the cloth; 1 for a cross in the middle
 uniform float uOpacity;
 uniform bool uIsWide;
+uniform bool uIsOpen;
 void main() {
   float out1 = length(vAt), blur = fwidth(out1);
   float ring = 1.0 - smoothstep(0.5 * uShape.y - blur, 0.5 * uShape.y + blur, abs(out1 - uShape.x + uShape.y));
   if (uIsWide) ring *= smoothstep(0.0, 0.04, abs(fract(0.6366 * atan(vAt.y, vAt.x)) - 0.5) - 0.12);
-  float wash = uIsWide ? 0.0 : 0.3 * pow(out1 / uShape.x, 3.0) * step(out1, uShape.x - uShape.y);
+  if (uIsOpen) ring *= 1.0 - smoothstep(0.35, 0.65, vBehind);
+  float wash = uIsWide || uIsOpen ? 0.0 : 0.3 * pow(out1 / uShape.x, 3.0) * step(out1, uShape.x - uShape.y);
   float mark = uShape.z * step(min(abs(vAt.x), abs(vAt.y)), 0.045) * step(out1, 0.45 * uShape.x);
   gl_FragColor = vec4(uColor, uOpacity * max(max(ring, mark), wash));
   #include <tonemapping_fragment>
@@ -62,6 +68,7 @@ class Mark {
     uShape: { value: new Vector3() },
     uOpacity: { value: 1 },
     uIsWide: { value: false },
+    uIsOpen: { value: false },
     uPull: { value: PULL.grass },
   };
   readonly mesh: Mesh<PlaneGeometry, ShaderMaterial>;
@@ -138,7 +145,8 @@ export class GroundMarks {
     this.inCrowd.frustumCulled = false;
     this.own = mark(4);
     this.own.uniforms.uPull.value = PULL.crowd;
-    this.own.uniforms.uOpacity.value = HORDE.opacity;
+    // Behind him, or it would run across his own legs.
+    this.own.uniforms.uIsOpen.value = true;
     mesh.renderOrder = this.inCrowd.renderOrder = this.own.mesh.renderOrder = OVER_SPELLS;
     mesh.add(this.inCrowd);
     this.glow = lowGfx ? 1 : GLOW;
@@ -162,10 +170,19 @@ export class GroundMarks {
       this.selection.uniforms.uOpacity.value = 0.85;
       this.inCrowd.visible = isCrowded(target, views.values());
     }
-    const own = views.get(sim.playerId);
-    this.own.mesh.visible = false;
-    if (own?.visual && !own.entity.dead && isAmidHorde(views.values()))
-      layUnder(this.own, own, HORDE.radius, COLOURS.plain, this.glow);
+    this.syncOwn(dt, views.get(sim.playerId), views);
+  }
+
+  private syncOwn(dt: number, own: EntityView | undefined, views: ReadonlyMap<Id, EntityView>): void {
+    const { mesh, uniforms } = this.own;
+    const { foes, stillFoes, radius, opacity, fade } = HORDE;
+    const isLost = own?.visual && !own.entity.dead && foesAbout(views.values()) >= (mesh.visible ? stillFoes : foes);
+    const shown = mesh.visible ? uniforms.uOpacity.value / opacity : 0;
+    const share = clamp01(shown + (isLost ? dt : -dt) / fade);
+    mesh.visible = false;
+    if (!own || share === 0) return;
+    layUnder(this.own, own, radius, COLOURS.plain, 1);
+    uniforms.uOpacity.value = share * opacity;
   }
 
   dispose(): void {
@@ -179,10 +196,10 @@ function layUnder(mark: Mark, view: EntityView, radius: number, colour: number, 
   mark.lay(group.position.x, group.position.z, radius * liveScale, standsOn + LIFT, colour, glow);
 }
 
-function isAmidHorde(views: Iterable<EntityView>): boolean {
+function foesAbout(views: Iterable<EntityView>): number {
   let foes = 0;
   for (const { isFoe, entity, distance } of views) if (isFoe && !entity.dead && distance < CROWD.yards) foes++;
-  return foes >= HORDE.foes;
+  return foes;
 }
 
 function isCrowded(target: EntityView, views: Iterable<EntityView>): boolean {

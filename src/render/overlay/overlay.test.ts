@@ -10,6 +10,7 @@ import { EntityView } from '../entityView';
 import type { Frame } from '../stage';
 import { CameraFeel, landingShakeDetector } from './cameraMotion';
 import { declutterNameplates } from './declutter';
+import { GroundMarks } from './groundMarks';
 import { applyNameplateVisibility, fillNameplateTexts } from './nameplateContent';
 import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 import { chooseOverlappedPick, Picker, type PickHost } from './picking';
@@ -314,4 +315,17 @@ it('keeps one bubble a speaker, as plain text, until its time is up', () => {
     bubbles.update();
     expect(layer.children).toHaveLength(count);
   }
+});
+
+it('puts a ring at the feet of a hero whom a horde hides, until few are left', () => {
+  const marks = new GroundMarks(SEED, true);
+  const seen = (id: number, fields: Partial<EntityView> = {}) =>
+    Object.assign(new EntityView(entity(id)), { visual: {}, isFoe: id > 1, distance: 2 }, fields);
+  const sim = { playerId: 1, player: entity(1) } as GameWorld;
+  const ring = (foes: number) => {
+    const views = new Map(Array.from({ length: foes + 1 }, (_, k) => [k + 1, seen(k + 1)]));
+    for (let frame = 0; frame < 10; frame++) marks.sync({ dt: 0.1 } as Frame, sim, views);
+    return marks.group.children.some(({ visible }) => visible);
+  };
+  expect([3, 4, 2, 1, 3].map(ring)).toEqual([false, true, true, false, false]);
 });

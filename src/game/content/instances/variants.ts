@@ -29,6 +29,8 @@ export interface TorchStyle {
   flame: number;
   emissive: number;
   light: number;
+  /** Under water nothing burns. */
+  isPearl?: true;
 }
 
 export type MarshPropKind =

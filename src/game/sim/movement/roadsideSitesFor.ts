@@ -1,5 +1,5 @@
 // Where the lamps stand along the roads: the same list for the picture and for the feet.
-import { zoneContaining, zonesOf } from '../../content/activeWorld';
+import { travelPortalsOf, zoneContaining, zonesOf } from '../../content/activeWorld';
 import { STREETLAMP_RADIUS } from '../../content/models/sizes';
 import { distXZ } from '../../content/shared/geometry';
 import { terrainHeight } from '../../content/terrain/lattice';
@@ -13,8 +13,8 @@ import type { CollisionWorld } from './collisionWorld';
 const SITE_RADIUS = 0.5; // yards
 /** From the road's given line, which those walk who go from point to point. */
 const LINE_CLEARANCE = 2;
-/** No post shall stand before the eyes with which a newcomer first sees the world. */
-const START_CLEARANCE = 10;
+/** No post shall stand before the eyes with which a newcomer first sees the world, or a land beyond a portal. */
+const ARRIVAL_CLEARANCE = 10;
 
 export function roadsideSitesFor(seed: number): readonly RoadsideSite[] {
   return collisionWorldFor(seed).roadsideSites;
@@ -23,6 +23,8 @@ export function roadsideSitesFor(seed: number): readonly RoadsideSite[] {
 /** The last step of building a collision world. Trees need no test: they keep off the roads by themselves. */
 export function* raiseLampPosts(world: CollisionWorld): Generator<void, void> {
   const { assembly, seed } = world;
+  const landings = travelPortalsOf(assembly).flatMap(({ a, b }) => [a.landing, b.landing]);
+  const arrivals = [assembly.playerStart, ...landings];
   const lamps = placeRoadsideSites(
     assembly.litRoads?.length ? assembly.litRoads : assembly.roads,
     zonesOf(assembly).map((zone) => zone.hub),
@@ -30,7 +32,7 @@ export function* raiseLampPosts(world: CollisionWorld): Generator<void, void> {
       roadClear: roadDistance,
       groundAt: (x, z) => terrainHeight(x, z, seed),
       blocked: (x, z) =>
-        distXZ(assembly.playerStart, { x, z }) < START_CLEARANCE ||
+        arrivals.some((arrival) => distXZ(arrival, { x, z }) < ARRIVAL_CLEARANCE) ||
         placeDeciding('unlit', x, z, terrainHeight(x, z, seed)) !== undefined ||
         world.builtAt(x, z).some((collider) => colliderOverlaps(collider, x, z, SITE_RADIUS)),
       areaAt: (x, z) => zoneContaining(x, z)?.id ?? null,

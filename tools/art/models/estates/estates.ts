@@ -1,16 +1,20 @@
 import { estateDecor } from '../../../../src/game/content/models/decor/estates';
 import type { ArtRow } from '../../pipeline/artRow';
+import { leafyRows } from '../foliage/leafage';
 import { modelRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
 import type { SolidModel } from '../solid/solidModel';
 import { openBoat, ship } from './boats';
 import * as gear from './gear';
 import * as houses from './houses';
+import { oakTree } from './oakTree';
 import * as ornaments from './ornaments';
 import * as strongholds from './strongholds';
 import { EMBER, GARDEN, HARBOUR } from './styles';
 
-const builders: Record<keyof typeof estateDecor, (model: SolidModel) => void> = {
+const { oakTree: oak, ...solid } = estateDecor;
+
+const builders: Record<keyof typeof solid, (model: SolidModel) => void> = {
   hexCastle: strongholds.castle(GARDEN, 25),
   hexBarracks: houses.barracks(GARDEN),
   hexTower: strongholds.tower(GARDEN),
@@ -48,7 +52,10 @@ const builders: Record<keyof typeof estateDecor, (model: SolidModel) => void> = 
   ...ornaments,
 };
 
-export const rows: ArtRow[] = Object.entries(estateDecor).map(([key, { url, size }]) => ({
-  ...modelRow(url, builders[key as keyof typeof builders], { size, miniature: true }),
-  wave: 2,
-}));
+export const rows: ArtRow[] = [
+  ...Object.entries(solid).map(([key, { url, size }]) => ({
+    ...modelRow(url, builders[key as keyof typeof builders], { size, miniature: true }),
+    wave: 2,
+  })),
+  ...leafyRows({ oakTree: oak }, { oakTree }),
+];

@@ -143,16 +143,3 @@ export function gardenIronPillar(model: SolidModel): void {
   model.box(at(0, 1.33, 0), [0.5, 0.12, 0.5], GARDEN.trim, { closed: true });
   model.lump(at(0, 1.63, 0), [0.19, 0.19, 0.19], GARDEN.stone, { rough: 0 });
 }
-
-export function oakTree(model: SolidModel): void {
-  const crown = [0x5c9440, 0x6fa548, 0x4e8538].map((hex, k) => p.paint(`oak_crown_${k}`, hex, 'Leaves'));
-  lathe(model, at(0, 0, 0), [0.8, 0, 0.55, 0.5, 0.42, 2.4, 0.5, 3.2], p.bark, 7);
-  for (const [k, turn] of around(7).entries()) {
-    model.within(at(0, 0, 0, turn), () => {
-      const y = 4 + 0.6 * (k % 2);
-      bough(model, spine(0, 2.4, 0, 0, 3.2, 0.9, 0, y, 1.7), 0.25, p.bark, { tip: 0.4 });
-      model.lump(at(0, y, 1.8), [1.3, 1, 1.2], crown[k % 3]);
-    });
-  }
-  model.lump(at(0, 5.6, 0), [1.9, 1.3, 1.9], crown[1]);
-}

@@ -1,4 +1,5 @@
 import { openBoat } from '../estates/boats';
+import type { LeafyBuilder } from '../foliage/leafage';
 import { bough } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { coals } from '../solid/fires';
@@ -8,24 +9,28 @@ import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { barrel, pot } from '../solid/wares';
 
-const leaves = [0xe8b23a, 0xdc8a2c, 0xb8452c].map((hex, k) => p.paint(`autumn_${k}`, hex, 'Leaves'));
 const basalt = p.paint('monolith', 0x4a4340, 'Rock');
 const honey = p.paint('honeyGlow', 0xffb02e, null);
 
 /** Pruned low and round, with a spile in its trunk and a pail under that. */
-export function orchardTree(model: SolidModel): void {
-  lathe(model, at(0, 0, 0), [0.5, 0, 0.32, 0.4, 0.27, 1.9, 0.36, 2.4], p.bark, 6);
-  for (const [k, turn] of around(5).entries()) {
-    model.within(at(0, 0, 0, turn), () => {
-      model.lump(at(0, 3.1 + 0.3 * (k % 2), 1.15), [1.1, 0.85, 1.05], leaves[k % 2]);
-      lathe(model, at(0.3, 2.15, 1.6), [0, 0, 0.16, 0.15, 0, 0.32], honey, 4);
-    });
-  }
-  model.lump(at(0, 4.1, 0), [1.4, 0.95, 1.4], leaves[0]);
+export const orchardTree: LeafyBuilder = (leafage, model) => {
+  lathe(model, at(0, 0, 0), [0.5, 0, 0.32, 0.4, 0.27, 1.9, 0.3, 2.5], p.bark, 7);
+  const puffs = around(6).map((turn, k) => ({
+    x: 1.18 * Math.sin(turn),
+    y: 3 + 0.3 * (k % 2),
+    z: 1.18 * Math.cos(turn),
+    radius: 0.92,
+  }));
+  puffs.push({ x: 0.1, y: 3.95, z: 0, radius: 1.15 });
+  leafage.bush(puffs, { flat: 0.74, card: 1.5, cards: 20, core: 0.84 }, [0xb85a24, 0xffc84a]);
+  for (const { x, y, z } of puffs.slice(0, 6))
+    bough(model, spine(0, 1.8, 0, 0.5 * x, 2.3, 0.5 * z, x, y, z), 0.13, p.bark, { sides: 4 });
+  for (const turn of around(5))
+    lathe(model, at(1.5 * Math.sin(turn), 2.35, 1.5 * Math.cos(turn)), [0, 0, 0.14, 0.13, 0, 0.28], honey, 4);
   model.pole([0, 1.25, 0.2], [0, 1.2, 0.6], 0.05, p.copper, { sides: 4 });
   lathe(model, at(0, 0.6, 0.55), [0, 0, 0.17, 0, 0.22, 0.4], p.paleWood, 6);
   lathe(model, at(0, 0.98, 0.55), [0.21, 0, 0, 0.02], honey, 6);
-}
+};
 
 export function floatingLantern(model: SolidModel): void {
   lathe(model, at(0, 0, 0), [0.36, 0, 0.42, 0.08, 0, 0.08], p.oak, 4);

@@ -9,11 +9,12 @@ import * as fireAndIce from './fireAndIce';
 import * as leafy from './leafy';
 import * as palmreach from './palmreach';
 
-const builders = { ...amberfall, ...palmreach, ...fireAndIce };
+const { orchardTree, ...solidAmberfall } = amberfall;
+const builders = { ...solidAmberfall, ...palmreach, ...fireAndIce };
 
-const { leafDrift, broadLeaves, vineTangle, palm, ...solid } = farWildsDecor;
+const { orchardTree: orchard, leafDrift, broadLeaves, vineTangle, palm, ...solid } = farWildsDecor;
 
 export const rows: ArtRow[] = [
   ...decorRows(solid, builders).map((row) => ({ ...row, wave: 2 })),
-  ...leafyRows({ leafDrift, broadLeaves, vineTangle, palm }, leafy),
+  ...leafyRows({ orchardTree: orchard, leafDrift, broadLeaves, vineTangle, palm }, { orchardTree, ...leafy }),
 ];

@@ -1,5 +1,6 @@
 // The Hollow's mushrooms, crystals, shrines and gates.
 
+import type { LeafyBuilder } from '../foliage/leafage';
 import { bough } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { looseStones, tussock } from '../solid/growth';
@@ -169,12 +170,26 @@ export function gateTree(model: SolidModel): void {
 }
 
 /** Small and weeping, with lights in its hair. */
-export function blossomTree(model: SolidModel): void {
-  bough(model, spine(0, 0, 0, 0.15, 1.3, 0, 0, 2.5, 0), 0.26, root, { tip: 0.5, sides: 4 });
-  for (const [k, turn] of around(3).entries()) {
-    model.within(at(0, 0, 0, turn), () => {
-      lathe(model, at(0, 2.3 + 0.35 * k, 0.7), [0, 0, 1, 0.3, 0.8, 0.8, 0, 1.1], petals[k], 6);
-      lathe(model, at(0.3, 1.75 + 0.3 * k, 1.3), [0, 0, 0.1, 0.15, 0, 0.8], roseGlow, 3);
-    });
+export const blossomTree: LeafyBuilder = (leafage, model) => {
+  bough(model, spine(0, 0, 0, 0.16, 0.9, 0.04, -0.06, 1.8, 0, 0, 2.9, 0), 0.2, root, { tip: 0.5, sides: 6 });
+  const puffs = [
+    { x: 0, y: 3.25, z: 0, radius: 0.8 },
+    ...around(5).map((turn, k) => ({
+      x: 0.82 * Math.sin(turn),
+      y: 2.55 + 0.25 * (k % 2),
+      z: 0.68 * Math.cos(turn),
+      radius: 0.66,
+    })),
+  ];
+  leafage.bush(puffs, { flat: 0.72, card: 1.45, cards: 20, core: 0.82 }, [0xc46aac, 0xffd8e8]);
+  for (const { x, y, z } of puffs.slice(1))
+    bough(model, spine(0, 1.5, 0, 0.5 * x, 1.95, 0.5 * z, x, y, z), 0.08, root, { sides: 4 });
+  for (const [k, turn] of around(11).entries()) {
+    const long = 0.75 + 0.45 * leafage.random();
+    const rib = [0, 0.5, 1].map((down): [number, number] => [-long * down, 0.12 * Math.sin(2.4 * down)]);
+    const top = at(1.2 * Math.sin(turn), 2.4, Math.cos(turn), turn);
+    leafage.leaf(top, 'vine', rib, { width: 0.42, colours: [0xf09cc8, 0xc070b8], fold: 0, hangs: true });
+    if (k % 3 === 0)
+      lathe(model, at(1.1 * Math.sin(turn), 1.75, 0.9 * Math.cos(turn)), [0, 0, 0.07, 0.1, 0, 0.3], roseGlow, 4);
   }
-}
+};

@@ -1,14 +1,21 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { CAMERA_START } from '../../../input/cameraStart';
+import { Collider } from '../../../sim/movement/collider';
 import { isDeepWater } from '../../../sim/movement/ground';
 import { roadsideSitesFor } from '../../../sim/movement/roadsideSitesFor';
 import { Footpaths } from '../../../sim/world/testFootpaths';
-import { installWorld } from '../../activeWorld';
+import { installWorld, travelPortalsOf } from '../../activeWorld';
+import { type DecorKey, decorModels } from '../../models/decor';
 import { resourceNodesOf } from '../../professions/worldNodes';
 import { DEFAULT_SEED } from '../../shared/constants';
-import { distXZ, type Point } from '../../shared/geometry';
+import { distanceToSegment, distXZ, type Point } from '../../shared/geometry';
+import { scatterCollider, scatterInBounds } from '../../terrain/growth/scatter';
+import { terrainHeight } from '../../terrain/lattice';
+import { pointAtBearing } from '../../towns/plan';
 import { kal7ArcQuests } from './arcQuests';
 import { profileWorldContent } from './campaignWorld';
 import { kal7GatherReward } from './gathering';
+import { reachOf } from './land/furnishing';
 import { kal7StageObjectivePoint } from './objectivePoints';
 import { kal7MapPlacements } from './placement';
 
@@ -61,4 +68,32 @@ it('lights the main road of a village, not each of its paths, and all roads of t
   expect(lampsWithin(25, 2690, 110)).toBe(0);
   const { hub } = kal7MapPlacements[9];
   expect(lampsWithin(200, hub.x, hub.z)).toBeGreaterThan(0);
+});
+
+it('shows each arriving hero from behind, with nothing tall beside or before the camera', () => {
+  const tallest = 2; // yards
+  const clear = 3.5;
+  const { decorProps = [] } = world.props;
+  const { mailboxes, noticeboards } = world.services;
+  const tall = decorProps.filter(({ key, scale = 1 }) => decorModels[key as DecorKey].size[1] * scale > tallest);
+  const faults: string[] = [];
+  for (const { id, a, b } of travelPortalsOf(world)) {
+    for (const { x, z, facing } of [a.landing, b.landing]) {
+      const eye = pointAtBearing({ x, z }, facing, -CAMERA_START.distance);
+      const isInSight = (at: Point, reach: number) => distanceToSegment({ x, z }, eye, at.x, at.z) < clear + reach;
+      const ceiling = terrainHeight(x, z, DEFAULT_SEED) + tallest;
+      const grown = scatterInBounds(DEFAULT_SEED, { minX: x - 16, maxX: x + 16, minZ: z - 16, maxZ: z + 16 });
+      const hiding = [
+        ...roadsideSitesFor(DEFAULT_SEED).flatMap((lamp) => (isInSight(lamp, 0) ? 'a lamp' : [])),
+        ...[...mailboxes, ...noticeboards].flatMap((box) => (isInSight(box, 1) ? 'a mailbox or board' : [])),
+        ...tall.flatMap((prop) => (isInSight(prop, reachOf(prop)) ? prop.key : [])),
+        ...grown.flatMap((item) => {
+          const body = new Collider(scatterCollider(item, DEFAULT_SEED));
+          return body.cameraTopY > ceiling && isInSight(item, body.hw) ? item.kind : [];
+        }),
+      ];
+      faults.push(...hiding.map((what) => `${id}: ${what}`));
+    }
+  }
+  expect(faults).toEqual([]);
 });

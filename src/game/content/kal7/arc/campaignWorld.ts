@@ -310,17 +310,19 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
     litRoads: roads,
     props,
     graveyard,
-    noticeboard: { x: hub.x - 3, z: hub.z - 8 },
+    noticeboard: { x: hub.x - 7, z: hub.z - 9 },
     crystals: crystalsOf(placement),
     places: dressing.places,
     terrainEdits: dressing.terrainEdits,
   };
 }
 
-const mailboxOf = ({ hub }: Kal7MapPlacement): Point => ({ x: hub.x + 4, z: hub.z - 16 });
+/** Beside the board, and not before the eyes of who arrives. */
+const mailboxOf = ({ noticeboard: { x, z } }: Pick<MapParts, 'noticeboard'>): Point => ({ x: x - 4, z: z + 1 });
 
 /** Where something stands already, or somebody. */
-function takenBy({ placement, props, people, crystals, noticeboard, graveyard, zone }: PlacedParts): Circle[] {
+function takenBy(part: PlacedParts): Circle[] {
+  const { placement, props, people, crystals, noticeboard, graveyard, zone } = part;
   const circles = (radius: number, points: readonly Point[]): Circle[] => points.map(({ x, z }) => ({ x, z, radius }));
   const pairs = [...props.marshReeds, ...props.crates, ...props.campfires].map(([x, z]) => ({ x, z }));
   return [
@@ -336,7 +338,7 @@ function takenBy({ placement, props, people, crystals, noticeboard, graveyard, z
       ...pairs,
       ...crystals,
       noticeboard,
-      mailboxOf(placement),
+      mailboxOf(part),
     ]),
     ...circles(
       2,
@@ -446,7 +448,7 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
     playerStart: { x: start.x, z: start.z - 6 },
     services: {
       stations: [],
-      mailboxes: parts.map(({ placement }) => mailboxOf(placement)),
+      mailboxes: parts.map(mailboxOf),
       noticeboards: parts.map(({ map, noticeboard }) => boardOf(map, noticeboard)),
       musterBoards: [],
       graveyards: parts.map(({ map, graveyard }) => ({ id: `kal7-${map.mapId}`, name: map.name, ...graveyard })),

@@ -152,13 +152,14 @@ function placesOf(
   { foes }: Stands,
   { land = [], square, ground }: OpenLand,
 ): Place[] {
-  const { hub, sites } = placement;
+  const { hub, portalIn, portalOut, sites } = placement;
   const bands = [...bandsOver(placement)];
   const clearings: Circle[] = foes.map(({ x, z }) => ({ x, z, radius: FOE.clearing }));
   // The biome's own trees keep away by themselves.
   if (land.some(({ trees }) => trees)) {
     clearings.push(
       { ...hub, radius: HUB_CLEARING },
+      ...[portalIn, portalOut].map((portal) => ({ ...portal, radius: FROM.portal })),
       ...sites.map(({ pos }) => ({ ...pos, radius: SITE_CLEARING })),
       ...camps.map(({ center, radius }) => ({ ...center, radius: radius + 3 })),
     );

@@ -39,7 +39,7 @@ const wood = (
 export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   // Fields and orchards.
   'm01-vila-do-vau': {
-    square: 'mossyPaving', underfoot: [['cabbages', 0.8], ['roseBush', 0.8], ['pumpkins', 0.8]],
+    square: 'flagstones', underfoot: [['cabbages', 0.8], ['roseBush', 0.8], ['pumpkins', 0.8]],
     wayside: [['wheat', 1.8], ['orchardTree']],
     every: 19,
     sites: [['wagon'], ['haystack', 1.3], null, ['menhir', 2.2], ['watchtower', 1.3], ['chapelGable']],
@@ -48,8 +48,8 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   // One keeps to the boards.
   'm02-trilha-dos-juncos': {
     looks: 'fen',
-    land: [{ reeds: 0.12 }, { heights: [-1, 0.8], ground: 'duckweed', reeds: 1 }],
-    underfoot: [['cattails', 0.7], ['irisClump'], ['fenLog', 2.2]],
+    land: [{ ground: 'sedge', strength: 0.4, grassHeight: 1.25, flowers: 1.6 }, { heights: [-1, 0.8], ground: 'duckweed', reeds: 1 }],
+    underfoot: [['fenPuddle', 0.8], ['irisClump', 1.2], ['cattails', 0.7]],
     wayside: [['tallReeds'], ['tallReeds', 1.2], ['tallReeds', 0.8], ['mirelightPost', 1.2]],
     every: 9, paved: 'boardwalk',
     sites: [['fenwayGate', 1.2], ['stiltHut', 1.2], null, ['stiltHut', 1.2], ['sunkenBelfry', 0.9], ['fenwayMast', 1.2]],
@@ -100,6 +100,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
     ground: 'boneDust', ring: ['jawFoot', 0.8],
   },
   'm08-fortaleza-de-brumapedra': {
+    land: [{ ground: 'snow', strength: 0.8 }],
     wayside: [['garrisonBanner', 1.3], ['stakes', 1.3], ['leeFire', 1.4], ['garrisonBanner', 1.1], ['rockTeeth', 0.7]],
     every: 14,
     sites: [['cairn', 2.4], ['beacon', 1.5], ['breachedWall', 1.3], ['hoardedWall', 1.3], ['watchWall', 1.3], ['tor', 1.1]],

@@ -92,6 +92,7 @@ export const villageValley = authoredMap({
     { x: 2498, z: 205, ringR: 10, columns: 6 },
   ],
   decor: [
+    ['roseCourt', 2600, 0, 0, 1.1],
     ['windmill', 2589, 46, 2.9, 1.5],
     ['gardenArch', 2605, 29, 0.17, 4.8],
     ['blossomTree', 2594, 30, 1, 1.8],

@@ -83,6 +83,7 @@ export const wetlandTrail = authoredMap({
     ['inn', 2904, 40, 6, 7, 1.7],
   ],
   decor: [
+    ['wharfSquare', 2930, 52, 0.1, 1.2],
     // Behind the village they have never been cut.
     ['tallReeds', 2962, 44, 0.3, 3.4],
     ['tallReeds', 2964, 76, 2, 2.6],
