@@ -15,6 +15,7 @@ import { localizeSimLabel } from '../../game/language/worldText';
 import { startKal7NarrativeBeat } from '../../game/sim/kal7/campaign/narrative';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
+import { kal7Messages } from '../../game/sim/kal7/progress/messages';
 import { run, testWorld } from '../../game/sim/world/testWorld';
 import type { World } from '../../game/sim/world/world';
 import type { HudController } from '../hud/hudController';
@@ -133,9 +134,18 @@ it('calls to the bags while better gear lies there unseen, and marks it', async 
   const marked = () => [...document.querySelectorAll<HTMLElement>('.better')].map(({ dataset }) => dataset.kal7Cell);
   // Above his level.
   expect([calls(), gain(kal7RankItems(1, 2)[0]), gain(weapon)]).toEqual([false, false, true]);
-  hud.toggleWindow('bags');
+  // Whoever plays by himself reads it where the rest is said, and a press leads there.
+  const line = find('.kal7-gear-call');
+  const isCalledWhile = (battles: boolean) => {
+    world.setKal7AutoBattle(battles);
+    frames(2);
+    return !line.hidden;
+  };
+  expect([false, true].map(isCalledWhile)).toEqual([false, true]);
+  line.click();
   frames(2);
-  expect([calls(), marked()]).toEqual([false, [`gear:${weapon.itemId}`]]);
+  expect([calls(), line.hidden, marked()]).toEqual([false, true, [`gear:${weapon.itemId}`]]);
+  world.setKal7AutoBattle(false);
   hud.toggleWindow('bags');
   // For an empty slot.
   expect([gain(), gain(necklace)]).toEqual([false, true]);
@@ -308,23 +318,33 @@ it('lets him pass a lesson that he had learnt before it came', async () => {
   expect(isPassed()).toBe(true);
 });
 
-it('says why nothing moves: a lesson is his own, and who has fallen gets his strength back first', () => {
+it('says why one who plays by himself stands: for a lesson, for his strength, for want of a ticket, or for good', () => {
   const { record, player } = world;
   const { kal7ArcQuests, kal7AutoQuest } = record;
   const lesson = { questId: 'M01-Q04', state: 'active', stageIndex: 2, stageProgress: 0 } as const;
   record.kal7ArcQuests = { [lesson.questId]: lesson };
   const { questId, stageIndex: siteIndex } = lesson;
-  record.kal7AutoQuest = { questId, phase: 'to-site', siteIndex, suspended: false, waitsAt: 'here' };
-  const statusWhile = (state: Partial<typeof player>) => {
-    Object.assign(player, { inCombat: false, ...state });
-    markKal7StateChanged(record);
-    frames(1);
-    return find('.kal7-battle-status').textContent;
-  };
   const { maxHp } = player;
-  const told = [{ hp: maxHp }, { dead: true }, { dead: false, hp: maxHp / 2 }, { hp: maxHp }].map(statusWhile);
-  const waits = 'Auto Journey waits for you: Enhance a worn piece to +1';
-  expect(told).toEqual([waits, '', 'You go on by yourself once you have recovered.', waits]);
+  const saysAt = (share: number, waits: Partial<typeof kal7AutoQuest>) => {
+    record.kal7AutoQuest = { questId, phase: 'to-site', siteIndex, suspended: false, ...waits };
+    Object.assign(player, { inCombat: false, hp: share * maxHp });
+    player.pos.x += 1;
+    markKal7StateChanged(record);
+    return [1, 8].map((count) => {
+      frames(count);
+      return find('.kal7-battle-status').textContent;
+    });
+  };
+  const ofLesson = 'Auto Journey waits for you: Enhance a worn piece to +1';
+  expect(saysAt(0.5, { waitsAt: 'here' })).toEqual([ofLesson, ofLesson]);
+  // Not on his way, and not between two steps.
+  expect(saysAt(0.5, {})).toEqual(['', 'You go on by yourself once you have recovered.']);
+  expect(saysAt(1, {})).toEqual(['', '']);
+  expect(saysAt(1, { suspended: true, waitsForTicket: true })[0]).toContain('No KAL7 dungeon tickets remain');
+  record.kal7AutoQuest = undefined;
+  hud.handleEvents([{ type: 'error', text: kal7Messages.journeyGivenUp, pid: player.id }]);
+  frames(40);
+  expect(find('.kal7-battle-status').textContent).toBe(kal7Messages.journeyGivenUp);
   Object.assign(record, { kal7ArcQuests, kal7AutoQuest });
   markKal7StateChanged(record);
 });

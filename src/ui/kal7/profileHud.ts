@@ -13,6 +13,7 @@ import { addPageWords, addSentences } from '../../game/language/worldText';
 import { kal7Messages, kal7SkillRefusals } from '../../game/sim/kal7/progress/messages';
 import type { ProfileHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
+import { AutoPlayLine } from './bars/autoPlayLine';
 import { AutoSkillSeats } from './bars/autoSkills';
 import { KillStreak } from './bars/killStreak';
 import { RunningSkills } from './bars/runningSkills';
@@ -87,6 +88,7 @@ export const kal7Hud: ProfileHud = {
     forgetEarlierKal7Pieces(hud.world());
     return [
       new Kal7ToolStrip(hud),
+      new AutoPlayLine(hud),
       new UltimateGauge(hud),
       new KillStreak(hud),
       new AutoSkillSeats(hud),

@@ -11,6 +11,7 @@ import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import type { WorldAssembly } from '../../../src/game/content/zones/assembly';
+import { kal7WaitsFor } from '../../../src/game/sim/kal7/autoplay/waiting';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
@@ -31,6 +32,8 @@ export interface MapReport {
 }
 
 const STUCK_AFTER = 5 * 60; // seconds
+/** Without a word on his page that says what he waits for. */
+const MOST_SILENCE = 10; // seconds
 const THINKS_EVERY = 10; // ticks
 const IN_SIGHT = 40; // yards
 const NEAR_PORTAL = 12; // yards
@@ -52,6 +55,7 @@ export class Campaigner {
   private wasDead = false;
   private progress = '';
   private progressedAt = 0;
+  private lastStep = { time: 0, x: 0, z: 0 };
   private mapStarted = { time: 0, deaths: 0 };
   private chased = { looks: 0, times: 0, crowd: 0 };
   private greatFight = { foe: -1, from: 0, seconds: 0 };
@@ -120,7 +124,10 @@ export class Campaigner {
     if (this.me.dead && !this.wasDead) this.deaths++;
     this.wasDead = this.me.dead;
     this.timeFight();
-    if (this.ticks % THINKS_EVERY === 0) this.countFoes();
+    if (this.ticks % THINKS_EVERY === 0) {
+      this.countFoes();
+      this.listen();
+    }
     this.watch();
   }
 
@@ -151,6 +158,17 @@ export class Campaigner {
     chased.looks++;
     if (foes > 0) chased.times++;
     chased.crowd = Math.max(chased.crowd, foes);
+  }
+
+  /** Whoever looks on must know why nothing happens. */
+  private listen(): void {
+    const { me, record, lastStep } = this;
+    const { x, z } = me.pos;
+    const acts = me.dead || me.inCombat || me.castingAbility !== null || record.kal7NarrativeDialogue !== undefined;
+    const { time } = this.world.ctx;
+    if (acts || x !== lastStep.x || z !== lastStep.z || kal7WaitsFor(me, record.kal7AutoQuest))
+      this.lastStep = { time, x, z };
+    else if (time - lastStep.time > MOST_SILENCE) throw new Error(`Stands without a word: ${this.whereabouts()}`);
   }
 
   /** A story that stands still is a fault of the game's. */

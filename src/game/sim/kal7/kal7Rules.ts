@@ -284,8 +284,6 @@ export const kal7Rules: ProfileRules = {
   mayFight: mayFightKal7Player,
   onPlayerDeath: (ctx, victim, killer) => {
     noteKal7PlayerDeath(ctx, victim, killer);
-    const record = ctx.players.get(victim.id);
-    if (record) record.kal7Weakened = 'slain';
     noteKal7JourneyDefeat(ctx, victim);
   },
   clearEffectsFrom: (ctx, unit, opponentId, foes) => {

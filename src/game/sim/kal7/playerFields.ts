@@ -12,8 +12,8 @@ export interface Kal7PlayerFields
   kal7Revision?: number;
   kal7SpiritSkillReadyAt?: number;
   kal7TargetCombat?: Kal7TargetCombat;
-  /** What he hasn't got over yet: his death, or a fight that he has only just won. */
-  kal7Weakened?: 'slain' | 'spent';
+  /** He hasn't got over his last fight yet. */
+  kal7Spent?: boolean;
   /** The lines that he hears just now. */
   kal7NarrativeDialogue?: Kal7NarrativeDialogue;
   kal7AutoQuest?: Kal7AutoQuestState;

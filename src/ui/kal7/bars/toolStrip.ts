@@ -8,16 +8,12 @@ import { bindTouchTap } from '../../../game/input/touch/tapBinders';
 import { contentText } from '../../../game/language/contentText';
 import { formatNumber, formatPercent } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
-import { isKal7Strong } from '../../../game/sim/kal7/autoplay/strength';
-import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
-import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { ActionBarPainter } from '../../bars/actionBarPainter';
 import { clockSlot, describeSlot, SlotView } from '../../bars/actionBarSlotViews';
 import type { HudOverlay, HudServices } from '../../hud/services';
 import { append, byId, makeElement, releaseFocusAfterClick } from '../../kit/elements';
 import { Countdown } from '../../kit/frameText';
 import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
-import { kal7StepText } from '../quests/questTexts';
 import { tooltipBlock } from '../tooltips/tooltipBlock';
 import { mountPotionThresholdPopover, potionWords } from './potionThreshold';
 import { Kal7ToolsPainter, kal7ToolsModel, POTION_KINDS, type PotionKind } from './toolsModel';
@@ -88,17 +84,6 @@ class PotionSeat {
   }
 }
 
-/** What the story leaves to the player; '' while it gets on without him. */
-function lessonText(state: Kal7ProfilePayload | null): string {
-  const { questId, waitsAt } = state?.kal7AutoQuest ?? {};
-  const quest = questId && waitsAt ? state?.kal7ArcQuests?.[questId] : undefined;
-  const step = quest && kal7StepText(quest);
-  return step ? translate('hudChrome.kal7.actionTools.journeyWaiting', { step }) : '';
-}
-
-/** In tenths of a second: between two fights nobody needs to be told that there is none. */
-const PATIENCE = 20;
-
 /** Beside the bars: fighting and collecting by oneself, and the potions that are drunk when they are needed. */
 export class Kal7ToolStrip implements HudOverlay {
   private readonly root = makeElement('div', { id: 'kal7-tools', role: 'group', 'data-covers-world': '' });
@@ -106,10 +91,6 @@ export class Kal7ToolStrip implements HudOverlay {
   private readonly seats = append(this.root, 'div', 'kal7-potions');
   private readonly battle = toolButton(this.toggles, 'arena');
   private readonly collect = toolButton(this.toggles, 'bags');
-  private readonly battleStatus = makeElement('div', { class: 'kal7-battle-status', role: 'status' });
-  private tenthsWithoutFoe = PATIENCE;
-  /** Since his last death. */
-  private isRecovering = false;
   /** For thumbs; there is none until somebody plays with them. */
   private touchTools: { battle: HTMLElement; collect: HTMLElement } | null = null;
   private readonly potions;
@@ -123,7 +104,7 @@ export class Kal7ToolStrip implements HudOverlay {
     collect.button.id = 'kal7-auto-collect';
     this.potions = POTION_KINDS.map((kind) => new PotionSeat(hud, kind));
     this.seats.append(...this.potions.map(({ seat }) => seat));
-    byId('bottom-center').append(root, this.battleStatus);
+    byId('bottom-center').append(root);
     this.painter = new Kal7ToolsPainter(hud.writer, {
       root,
       autoBattleButton: battle.button,
@@ -165,7 +146,6 @@ export class Kal7ToolStrip implements HudOverlay {
       hud.writer.setAttr(this.touchTools.battle, 'aria-pressed', view.autoBattleActive ? 'true' : 'false');
       hud.writer.setAttr(this.touchTools.collect, 'aria-pressed', view.autoCollectActive ? 'true' : 'false');
     }
-    hud.writer.setText(this.battleStatus, this.statusText(world));
     for (let index = 0; index < this.potions.length; index++) this.potions[index].describe(view.potionIds[index]);
   }
 
@@ -193,22 +173,6 @@ export class Kal7ToolStrip implements HudOverlay {
     const wasOpen = this.thresholds.isOpen;
     this.thresholds.close();
     return wasOpen;
-  }
-
-  /** Why nothing happens, although it is switched on. */
-  private statusText(world: GameWorld): string {
-    const { player } = world;
-    const journeys = world.kal7AutoQuestActive();
-    const battles = world.kal7AutoBattleActive() && !journeys;
-    const hasFoe = player.inCombat || world.entities.get(player.targetId ?? -1)?.hostile === true;
-    this.tenthsWithoutFoe = !battles ? PATIENCE : hasFoe ? 0 : this.tenthsWithoutFoe + 1;
-    this.isRecovering = player.dead || (this.isRecovering && !isKal7Strong(player));
-    if (player.dead || !(journeys || battles)) return '';
-    const state = world.kal7PlayerState();
-    if (battles && state?.autoBattle?.suspended) return translate('hudChrome.kal7.actionTools.battlePaused');
-    if (this.isRecovering && !player.inCombat) return translate('hudChrome.kal7.actionTools.recovering');
-    if (journeys) return lessonText(state);
-    return this.tenthsWithoutFoe > PATIENCE ? translate('hudChrome.kal7.actionTools.battleWaiting') : '';
   }
 
   private touchButton(

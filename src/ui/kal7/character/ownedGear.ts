@@ -33,6 +33,14 @@ export function isBetterKal7Piece(item: Kal7EquipmentDef, state: Kal7ProfilePayl
 const isWearable = ({ classId, catalogRank }: Kal7EquipmentDef, state: Kal7ProfilePayload): boolean =>
   classId === state.classId && state.playerLevel >= kal7RankRequiredLevel(catalogRank);
 
+const betterPieces = (state: Kal7ProfilePayload): Kal7EquipmentDef[] =>
+  ownedKal7Pieces(state).filter((item) => isBetterKal7Piece(item, state));
+
+export function ownsBetterKal7Piece(world: GameWorld): boolean {
+  const state = world.kal7PlayerState();
+  return state !== null && betterPieces(state).length > 0;
+}
+
 const keyFor = ({ cfg, player }: GameWorld): StorageKey => `qel_gear_seen:${storedClassOf(cfg)}:${player.name}`;
 
 /** Whoever begins has looked at nothing yet, whatever an earlier hero of his name had seen. */
@@ -48,7 +56,7 @@ function seenPieces(world: GameWorld): readonly unknown[] {
 export function unseenBetterKal7Pieces(world: GameWorld): number[] {
   const state = world.kal7PlayerState();
   if (!state) return [];
-  const better = ownedKal7Pieces(state).filter((item) => isBetterKal7Piece(item, state));
+  const better = betterPieces(state);
   if (better.length === 0) return [];
   const seen = seenPieces(world);
   return better.flatMap(({ itemId }) => (seen.includes(itemId) ? [] : itemId));

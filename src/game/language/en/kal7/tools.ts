@@ -9,6 +9,7 @@ export const kal7ToolTexts = {
   'hudChrome.kal7.actionTools.battlePaused': 'Auto Battle pauses while you steer.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Auto Journey waits for you: {step}',
   'hudChrome.kal7.actionTools.recovering': 'You go on by yourself once you have recovered.',
+  'hudChrome.kal7.actionTools.betterGear': 'Better gear lies in your bags.',
   'hudChrome.kal7.actionTools.label': 'Combat and collection tools',
   'hudChrome.kal7.actionTools.autoCollect': 'Auto Collect',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Automatically loot nearby defeated enemies while you move.',

@@ -413,6 +413,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Autoboj počká, dokud se pohybuješ ručně.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Autocesta čeká na tebe: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Až nabereš síly, půjdeš sám od sebe dál.',
+  'hudChrome.kal7.actionTools.betterGear': 'V brašnách máš lepší výbavu.',
   'hudChrome.kal7.actionTools.label': 'Nástroje boje a sběru',
   'hudChrome.kal7.actionTools.autoCollect': 'Autosběr',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Za chůze samo sbírá kořist z poražených nepřátel poblíž.',

@@ -417,6 +417,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Automatisk kamp holder pause, mens du selv styrer.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Autorejsen venter på dig: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Du fortsætter af dig selv, når du er kommet til kræfter.',
+  'hudChrome.kal7.actionTools.betterGear': 'Der ligger bedre udstyr i dine tasker.',
   'hudChrome.kal7.actionTools.label': 'Værktøjer til kamp og indsamling',
   'hudChrome.kal7.actionTools.autoCollect': 'Automatisk indsamling',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plyndrer besejrede fjender i nærheden, mens du bevæger dig.',

@@ -420,6 +420,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Der Auto-Kampf pausiert, solange du selbst steuerst.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Die Autoreise wartet auf dich: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Sobald du wieder bei Kräften bist, geht es von selbst weiter.',
+  'hudChrome.kal7.actionTools.betterGear': 'In deinen Taschen liegt bessere Ausrüstung.',
   'hudChrome.kal7.actionTools.label': 'Werkzeuge für Kampf und Sammeln',
   'hudChrome.kal7.actionTools.autoCollect': 'Auto-Sammeln',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plündert besiegte Gegner in der Nähe von selbst, während du gehst.',

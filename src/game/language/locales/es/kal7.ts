@@ -420,6 +420,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'El combate automático se detiene mientras te mueves por tu cuenta.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'El viaje automático te espera: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Todo seguirá solo en cuanto te recuperes.',
+  'hudChrome.kal7.actionTools.betterGear': 'Tienes mejor equipo en tus bolsas.',
   'hudChrome.kal7.actionTools.label': 'Herramientas de combate y recolección',
   'hudChrome.kal7.actionTools.autoCollect': 'Recolección auto.',
   'hudChrome.kal7.actionTools.autoCollectTooltip':

@@ -422,6 +422,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Le combat auto s’interrompt tant que vous vous déplacez vous-même.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Le voyage auto vous attend : {step}',
   'hudChrome.kal7.actionTools.recovering': 'La suite reprendra d’elle-même dès que vous serez rétabli.',
+  'hudChrome.kal7.actionTools.betterGear': 'Un meilleur équipement attend dans vos sacs.',
   'hudChrome.kal7.actionTools.label': 'Outils de combat et de ramassage',
   'hudChrome.kal7.actionTools.autoCollect': 'Ramassage auto',
   'hudChrome.kal7.actionTools.autoCollectTooltip':

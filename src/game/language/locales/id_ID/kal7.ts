@@ -424,6 +424,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Tarung Otomatis dijeda selama kamu memegang kendali.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Jalan Otomatis menunggumu: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Kamu akan lanjut sendiri begitu pulih.',
+  'hudChrome.kal7.actionTools.betterGear': 'Ada perlengkapan yang lebih baik di tasmu.',
   'hudChrome.kal7.actionTools.label': 'Alat tempur dan pengumpulan',
   'hudChrome.kal7.actionTools.autoCollect': 'Kumpul Otomatis',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Otomatis menjarah musuh kalah di dekatmu sambil kamu bergerak.',

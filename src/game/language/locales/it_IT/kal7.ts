@@ -422,6 +422,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'La battaglia automatica si ferma finché ti muovi tu.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Il viaggio automatico aspetta te: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Quando avrai ripreso le forze, si andrà avanti da sé.',
+  'hudChrome.kal7.actionTools.betterGear': 'Nelle tue borse c’è un equipaggiamento migliore.',
   'hudChrome.kal7.actionTools.label': 'Strumenti di combattimento e raccolta',
   'hudChrome.kal7.actionTools.autoCollect': 'Raccolta automatica',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Depreda da sola i nemici sconfitti vicini mentre ti muovi.',

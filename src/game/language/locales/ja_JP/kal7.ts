@@ -406,6 +406,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': '自分で操作している間、自動戦闘は一時停止します。',
   'hudChrome.kal7.actionTools.journeyWaiting': '自動クエストはあなたを待っています：{step}',
   'hudChrome.kal7.actionTools.recovering': '体力が戻りしだい、自動で再開します。',
+  'hudChrome.kal7.actionTools.betterGear': 'バッグにもっと良い装備があります。',
   'hudChrome.kal7.actionTools.label': '戦闘と収集の道具',
   'hudChrome.kal7.actionTools.autoCollect': '自動収集',
   'hudChrome.kal7.actionTools.autoCollectTooltip': '移動中、近くの倒した敵から自動で拾います。',

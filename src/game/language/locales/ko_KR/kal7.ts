@@ -407,6 +407,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': '직접 움직이는 동안에는 자동 전투가 멈춥니다.',
   'hudChrome.kal7.actionTools.journeyWaiting': '자동 여정이 기다리는 중입니다: {step}',
   'hudChrome.kal7.actionTools.recovering': '기운을 되찾으면 자동으로 계속합니다.',
+  'hudChrome.kal7.actionTools.betterGear': '가방에 더 좋은 장비가 있습니다.',
   'hudChrome.kal7.actionTools.label': '전투와 수집 도구',
   'hudChrome.kal7.actionTools.autoCollect': '자동 수집',
   'hudChrome.kal7.actionTools.autoCollectTooltip': '움직이면서 쓰러진 적의 전리품을 자동으로 획득합니다.',

@@ -419,6 +419,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Automatisch vechten pauzeert zolang je zelf stuurt.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'De automatische reis wacht op jou: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Zodra je hersteld bent, ga je vanzelf verder.',
+  'hudChrome.kal7.actionTools.betterGear': 'In je tassen zit betere uitrusting.',
   'hudChrome.kal7.actionTools.label': 'Hulpmiddelen voor vechten en verzamelen',
   'hudChrome.kal7.actionTools.autoCollect': 'Automatisch verzamelen',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plundert vanzelf verslagen vijanden in de buurt terwijl je loopt.',

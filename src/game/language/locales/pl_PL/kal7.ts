@@ -421,6 +421,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Autowalka czeka, dopóki sterujesz samodzielnie.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Autopodróż czeka na ciebie: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Gdy odzyskasz siły, wszystko ruszy dalej samo.',
+  'hudChrome.kal7.actionTools.betterGear': 'W twoich torbach leży lepszy ekwipunek.',
   'hudChrome.kal7.actionTools.label': 'Narzędzia walki i zbierania',
   'hudChrome.kal7.actionTools.autoCollect': 'Autozbieranie',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'W ruchu automatycznie zbiera łup z pokonanych wrogów w pobliżu.',

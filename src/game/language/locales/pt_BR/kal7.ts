@@ -419,6 +419,7 @@ export const table: LocaleTable = {
     'O combate automático faz uma pausa enquanto você se move por conta própria.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'A jornada automática espera por você: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Quando você se recuperar, tudo continua sozinho.',
+  'hudChrome.kal7.actionTools.betterGear': 'Há equipamento melhor nas suas bolsas.',
   'hudChrome.kal7.actionTools.label': 'Ferramentas de combate e coleta',
   'hudChrome.kal7.actionTools.autoCollect': 'Coleta automática',
   'hudChrome.kal7.actionTools.autoCollectTooltip':

@@ -416,6 +416,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Автобой приостановлен, пока вы управляете сами.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Автопуть ждёт вас: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Как только вы восстановите силы, всё продолжится само.',
+  'hudChrome.kal7.actionTools.betterGear': 'В ваших сумках есть снаряжение получше.',
   'hudChrome.kal7.actionTools.label': 'Средства боя и сбора',
   'hudChrome.kal7.actionTools.autoCollect': 'Автосбор',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Сам собирает добычу с врагов поблизости, пока вы идёте.',

@@ -418,6 +418,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Automatisk strid pausas medan du styr själv.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Den automatiska resan väntar på dig: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Du fortsätter av dig själv när du har återhämtat dig.',
+  'hudChrome.kal7.actionTools.betterGear': 'Det ligger bättre utrustning i dina väskor.',
   'hudChrome.kal7.actionTools.label': 'Verktyg för strid och insamling',
   'hudChrome.kal7.actionTools.autoCollect': 'Automatisk insamling',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plundra automatiskt besegrade fiender i närheten medan du rör dig.',

@@ -415,6 +415,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Sen yönlendirirken Otomatik Savaş duraklar.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Otomatik Yolculuk seni bekliyor: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Toparlanınca kendiliğinden devam edeceksin.',
+  'hudChrome.kal7.actionTools.betterGear': 'Çantanda daha iyi teçhizat var.',
   'hudChrome.kal7.actionTools.label': 'Savaş ve toplama araçları',
   'hudChrome.kal7.actionTools.autoCollect': 'Otomatik Toplama',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Yürürken yakındaki yenilmiş düşmanları kendiliğinden yağmalar.',

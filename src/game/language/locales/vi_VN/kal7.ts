@@ -414,6 +414,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': 'Tự động đánh tạm dừng khi bạn tự điều khiển.',
   'hudChrome.kal7.actionTools.journeyWaiting': 'Tự hành trình đang chờ bạn: {step}',
   'hudChrome.kal7.actionTools.recovering': 'Bạn sẽ tự đi tiếp khi đã hồi phục.',
+  'hudChrome.kal7.actionTools.betterGear': 'Trong túi của bạn có trang bị tốt hơn.',
   'hudChrome.kal7.actionTools.label': 'Công cụ chiến đấu và nhặt đồ',
   'hudChrome.kal7.actionTools.autoCollect': 'Tự động nhặt',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Tự nhặt đồ từ kẻ địch đã gục ở gần khi bạn di chuyển.',

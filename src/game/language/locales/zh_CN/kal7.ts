@@ -401,6 +401,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': '你亲自操控时，自动战斗会暂停。',
   'hudChrome.kal7.actionTools.journeyWaiting': '自动旅程在等你：{step}',
   'hudChrome.kal7.actionTools.recovering': '恢复之后会自动继续。',
+  'hudChrome.kal7.actionTools.betterGear': '你的背包里有更好的装备。',
   'hudChrome.kal7.actionTools.label': '战斗与收集工具',
   'hudChrome.kal7.actionTools.autoCollect': '自动拾取',
   'hudChrome.kal7.actionTools.autoCollectTooltip': '移动时自动拾取附近被击败的敌人。',

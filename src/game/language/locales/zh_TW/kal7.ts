@@ -402,6 +402,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battlePaused': '你自行操控時，自動戰鬥會暫停。',
   'hudChrome.kal7.actionTools.journeyWaiting': '自動旅程在等你：{step}',
   'hudChrome.kal7.actionTools.recovering': '恢復之後會自動繼續。',
+  'hudChrome.kal7.actionTools.betterGear': '你的背包裡有更好的裝備。',
   'hudChrome.kal7.actionTools.label': '戰鬥與拾取工具',
   'hudChrome.kal7.actionTools.autoCollect': '自動拾取',
   'hudChrome.kal7.actionTools.autoCollectTooltip': '移動時自動拾取附近被擊敗敵人的戰利品。',

@@ -17,7 +17,7 @@ import { markKal7StateChanged } from '../playerFields';
 import { type AcquireCircle, kal7EngageRange } from './autoSkill';
 import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
 import { type Kal7Route, walkKal7Route } from './routes';
-import { mustKal7Rest } from './strength';
+import { isKal7Spent } from './strength';
 import {
   ACQUIRE_RADIUS,
   engageKal7Target,
@@ -134,7 +134,8 @@ function settle({ pos }: Entity, record: PlayerRecord, battle: AutoBattleState):
 
 function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, battle: AutoBattleState): void {
   if (isSteered(unit, record, battle) || isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
-  if (mustKal7Rest(ctx, unit, record)) return;
+  // Before another fight, but never while something is after him.
+  if (isKal7Spent(unit, record) && !ctx.engagedPids.has(unit.id)) return;
   // He only strikes what comes near then.
   const led = isKal7LedByStory(record) && !record.kal7AutoQuest?.battleOwned;
   const isElsewhere = distXZ(unit.pos, { x: battle.anchorX, z: battle.anchorZ }) > LEFT_BEHIND;

@@ -23,6 +23,7 @@ import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
 import { type Kal7Route, walkKal7Route } from './routes';
 
 export const ACQUIRE_RADIUS = 30; // yards
+const AT_HEELS = 10; // yards
 
 export interface Kal7TargetCombat {
   targetId: Id;
@@ -143,6 +144,20 @@ export function startKal7Retaliation(ctx: WorldContext, pid: Id, attackerId: Id)
   unit.targetId = attackerId;
   record.kal7TargetCombat = { targetId: attackerId, owner: 'retaliation' };
   return true;
+}
+
+/** The nearest creature that is after him, once it has come close. */
+export function kal7PursuerOf(ctx: WorldContext, unit: Entity): Entity | undefined {
+  if (!ctx.engagedPids.has(unit.id)) return undefined;
+  let nearest: Entity | undefined;
+  let least = AT_HEELS;
+  ctx.grid.forEachInRadius(unit.pos.x, unit.pos.z, AT_HEELS, (mob) => {
+    const distance = distXZ(unit.pos, mob.pos);
+    if (mob.aggroTargetId !== unit.id || mob.dead || distance > least || !hasLineOfSight(ctx, unit, mob)) return;
+    nearest = mob;
+    least = distance;
+  });
+  return nearest;
 }
 
 function isTargetValid(ctx: WorldContext, unit: Entity, targetId: Id): boolean {

@@ -20,18 +20,20 @@ import type { WorldContext } from '../../world/worldContext';
 import { setAutoBattle } from '../autoplay/autoBattle';
 import { callKal7Mount } from '../autoplay/riding';
 import { walkKal7Route } from '../autoplay/routes';
-import { isKal7Slain, isKal7Strong, mustKal7Rest } from '../autoplay/strength';
+import { isKal7Spent, isKal7Strong } from '../autoplay/strength';
 import {
   isKal7Busy,
   isKal7Occupied,
   isKal7Steered,
   kal7MoveSpeed,
+  kal7PursuerOf,
+  startKal7Retaliation,
   startKal7TargetCombat,
   stopKal7TargetCombat,
 } from '../autoplay/targetCombat';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7Messages } from '../progress/messages';
-import { hasKal7Encounter, kal7EncounterMob } from './encounters';
+import { kal7EncounterMob } from './encounters';
 import { escortRuns, isEscort, startKal7Escort } from './escorts';
 import { type Kal7AutoQuestState, type Kal7JourneyInputs, kal7JourneyForQuest, nextKal7Journey } from './journey';
 import { CLUE_RADIUS, kal7LegacyQuestAction } from './legacy';
@@ -48,6 +50,8 @@ const PICKUP_REACH = 5; // yards
 const FIGHT_REACH = 4;
 const AT_TRAVEL_POINT = 12;
 const AT_POINT = 6;
+/** To people who are no further away he recovers as he walks. */
+const SHORT_WALK = 40;
 /** Where a zone still counts as held. */
 const HOLDS_WITHIN = 12;
 const ESCORT_REACH = 4.5;
@@ -114,7 +118,10 @@ function storySoFar({ kal7ArcQuests, kal7AutoQuest }: PlayerRecord): string {
 export function noteKal7JourneyDefeat(ctx: WorldContext, victim: Entity): void {
   const record = ctx.players.get(victim.id);
   const quest = record?.kal7AutoQuest;
-  if (!quest || quest.suspended) return;
+  if (!quest) return;
+  // He gets up elsewhere.
+  waitAt({ record, quest }, undefined);
+  if (quest.suspended) return;
   const at = storySoFar(record);
   quest.defeats = { at, count: quest.defeats?.at === at ? quest.defeats.count + 1 : 1 };
 }
@@ -123,7 +130,7 @@ export function updateAutoQuest(ctx: WorldContext): void {
   for (const record of ctx.players.values()) {
     const quest = record.kal7AutoQuest;
     const unit = quest && quest.phase !== 'done' ? ctx.entities.get(record.entityId) : undefined;
-    if (quest && unit && !unit.dead) play(ctx, { unit, record, quest });
+    if (quest && unit && !unit.dead) play(ctx, { unit, record, quest, isSpent: isKal7Spent(unit, record) });
   }
 }
 
@@ -131,6 +138,7 @@ interface Walker {
   readonly unit: Entity;
   readonly record: PlayerRecord;
   readonly quest: Kal7AutoQuestState;
+  readonly isSpent: boolean;
 }
 
 function play(ctx: WorldContext, walker: Walker): void {
@@ -159,9 +167,17 @@ function play(ctx: WorldContext, walker: Walker): void {
     quest.route = undefined;
     if (paused) return;
   }
-  if (isKal7Busy(unit) || isKal7Occupied(ctx, unit) || isKal7Slain(unit, record)) return;
+  if (isKal7Busy(unit) || isKal7Occupied(ctx, unit) || turnsOnPursuer(ctx, unit)) return;
   if (!def) playLegacyQuest(ctx, walker);
   else if (!hasBetterJourney(ctx, walker, def)) playArcQuest(ctx, walker, def);
+}
+
+/** Whoever runs on with them behind him has them all at once where he stops. Mounted, he outrides them. */
+function turnsOnPursuer(ctx: WorldContext, unit: Entity): boolean {
+  const pursuer = unit.mountKey ? undefined : kal7PursuerOf(ctx, unit);
+  // Where auto-battle is on as well, it does the striking.
+  if (pursuer) startKal7Retaliation(ctx, unit.id, pursuer.id);
+  return pursuer !== undefined;
 }
 
 /** The story goes before errands, unless he has picked one himself. */
@@ -200,8 +216,9 @@ function speak(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, npcId: s
   const { unit } = walker;
   const npc = findKal7QuestNpc(ctx, kal7NpcTemplateId(def.mapId, npcId), unit);
   if (!npc) return;
-  if (distXZ(unit.pos, npc.pos) <= TALK_REACH) startKal7NarrativeBeat(ctx, unit.id, npc, def, action);
-  else stepKal7AutoQuest(ctx, walker, npc.pos);
+  const distance = distXZ(unit.pos, npc.pos);
+  if (distance <= TALK_REACH) startKal7NarrativeBeat(ctx, unit.id, npc, def, action);
+  else if (!walker.isSpent || distance < SHORT_WALK) stepKal7AutoQuest(ctx, walker, npc.pos);
 }
 
 function goToBoard(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): void {
@@ -223,21 +240,24 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
     goWhereItIsDone(ctx, walker, def, current);
     return;
   }
-  const lying = ownStageObject(ctx, record, key);
-  if (lying) {
-    if (distXZ(unit.pos, lying.pos) <= PICKUP_REACH) startKal7QuestPickup(ctx, unit.id, lying.id);
-    else stepKal7AutoQuest(ctx, walker, lying.pos);
-    return;
-  }
-  if ((hasKal7Encounter(stage) || isTrial(stage)) && mustKal7Rest(ctx, unit, record)) return;
-  const foe = kal7CampaignTargetFor(ctx, unit, key) ?? kal7EncounterMob(ctx, key) ?? ambusherOf(ctx, key);
-  if (foe) {
-    attack(ctx, walker, foe);
-    return;
-  }
   if (stage.kind === 'talk' || stage.kind === 'deliver') {
     const target = kal7StageTarget(stage, state.stageProgress);
     if (target) speak(ctx, walker, def, target, 'advance');
+    return;
+  }
+  const lying = ownStageObject(ctx, record, key);
+  if (lying && distXZ(unit.pos, lying.pos) <= PICKUP_REACH) {
+    startKal7QuestPickup(ctx, unit.id, lying.id);
+    return;
+  }
+  if (walker.isSpent) return;
+  if (lying) {
+    stepKal7AutoQuest(ctx, walker, lying.pos);
+    return;
+  }
+  const foe = kal7CampaignTargetFor(ctx, unit, key) ?? kal7EncounterMob(ctx, key) ?? ambusherOf(ctx, key);
+  if (foe) {
+    attack(ctx, walker, foe);
     return;
   }
   // A zone stays where it is while its seconds pass.
@@ -293,7 +313,7 @@ function goWhereItIsDone(
 }
 
 /** His page says what the story waits for. */
-function waitAt({ record, quest }: Walker, key: string | undefined): void {
+function waitAt({ record, quest }: Pick<Walker, 'record' | 'quest'>, key: string | undefined): void {
   if (quest.waitsAt === key) return;
   quest.waitsAt = key;
   markKal7StateChanged(record);
@@ -358,7 +378,7 @@ function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
     if (states?.state !== 'active' || !site) quest.phase = 'return';
     else if (distXZ(unit.pos, site) <= CLUE_RADIUS) {
       ctx.notice(unit.id, kal7LegacyQuestAction(ctx, unit.id));
-    } else stepKal7AutoQuest(ctx, walker, site);
+    } else if (!walker.isSpent) stepKal7AutoQuest(ctx, walker, site);
     return;
   }
   const giver = findKal7QuestNpc(ctx, kal7LegacyQuest.giverTemplateId, unit);

@@ -12,6 +12,7 @@ import { castLabelFor } from '../../../language/castLabel';
 import '../../../language/en/kal7/quests';
 import { ownEscortWaits } from '../../../start/controls/escortStart';
 import { dealDamage } from '../../combat/damage';
+import { aggroMob } from '../../combat/engagement';
 import { leaveDungeonInstance } from '../../instances/doors';
 import { placeOutside } from '../../instances/outside';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -20,6 +21,7 @@ import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
 import { kal7KillExperience } from '../kills';
 import { kal7Messages } from '../progress/messages';
+import { findKal7QuestNpc } from './autoQuest';
 import { kal7ArcEncounterRuns, kal7GuardianGrounds } from './encounters';
 import { escortRuns } from './escorts';
 import { kal7RepeatableQuestAtBoard } from './quests';
@@ -320,7 +322,7 @@ it('lets who was slain get his strength back before it leads him on, and gives u
   expect(world.kal7AutoQuestActive()).toBe(false);
 });
 
-it('has him draw breath before a fight, and not before a talk', () => {
+it('has him draw breath before a fight and a long way, and not before a talk near by', () => {
   const { player } = world;
   const stageOf = (test: (stage: Kal7ArcStage) => boolean) => {
     const { questId, stages } = kal7MainQuests.find((quest) => quest.stages.some(test)) ?? expect.unreachable();
@@ -335,8 +337,23 @@ it('has him draw breath before a fight, and not before a talk', () => {
     run(world, 2);
     return player.pos.z !== z;
   };
-  expect(setsOut(stageOf(({ kind }) => kind === 'talk'))).toBe(true);
+  const farOff = stageOf(({ kind }) => kind === 'talk');
+  const { pos: home } = findKal7QuestNpc(world.ctx, 'kal7_m01_vila_do_vau_sara_das_ervas') ?? expect.unreachable();
+  expect([home, farOff].map(setsOut)).toEqual([true, false]);
   expect(setsOut(stageOf(({ kind }) => kal7StageFamily(kind) === 'combat'))).toBe(false);
+});
+
+it('has him turn on whoever is at his heels, and not run on into the next pack', () => {
+  const { player, ctx } = world;
+  const at = standAt('M01-Q01', 1);
+  teleport(world, player, { x: at.x, z: at.z - 60 });
+  const { x, z } = player.pos;
+  const wolf = addMob(world, 'forest_wolf', { x, z: z - 8 }, 1);
+  aggroMob(ctx, wolf, player, false);
+  world.setKal7AutoQuest(true);
+  run(world, 20, () => wolf.dead);
+  expect(wolf.dead).toBe(true);
+  expect(distXZ(player.pos, { x, z })).toBeLessThan(10);
 });
 
 it('rides where it leads him far', () => {

@@ -133,7 +133,7 @@ function endRun(ctx: WorldContext, run: Kal7EncounterRun): void {
 
 export const kal7ArcEncounterRuns = mapPerWorld<string, Kal7EncounterRun>();
 
-export function hasKal7Encounter({ kind, guardian }: Kal7ArcStage): boolean {
+function hasKal7Encounter({ kind, guardian }: Kal7ArcStage): boolean {
   const family = kal7StageFamily(kind);
   return family === 'combat' || kind === 'collect-quest-wallet' || (kind === 'survive-zone' && !!guardian);
 }
