@@ -6,7 +6,7 @@ import type { QuestDef, QuestObjective } from './quest';
 const COMMON_SHARE = 0.9;
 
 const levelAgainst = ({ minLevel, maxLevel, rare, elite, boss }: MobTemplate): number =>
-  rare || elite || boss ? maxLevel : Math.floor((COMMON_SHARE * (minLevel + maxLevel)) / 2);
+  rare || elite || boss ? maxLevel : Math.round((COMMON_SHARE * (minLevel + maxLevel)) / 2);
 
 /** Where several kinds serve, one goes for the weakest. */
 function levelOf({ type, targetMobId, itemId }: QuestObjective, questId: string): number {

@@ -63,9 +63,8 @@ test('a quest above his strength waits in bronze, and is gold when he comes back
           ?.join(),
     ];
   };
-  expect([2, 3, 4].map(seenAt)).toEqual([
-    ['quest-later', 'Level 4,Level 4,Level 3,Level 3'],
-    ['quest-available', 'Level 4,Level 4'],
+  expect([3, 4].map(seenAt)).toEqual([
+    ['quest-later', 'Level 4,Level 4,Level 4,Level 4'],
     ['quest-available', undefined],
   ]);
 });

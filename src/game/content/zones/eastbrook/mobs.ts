@@ -421,7 +421,7 @@ export const eastbrookMobs = keyedById<MobTemplate>({
 });
 
 export const eastbrookCamps: SpawnCamp[] = [
-  // A beginner's first fights: these come one at a time.
+  // Whoever has a `spacing` is met by beginners, and comes one at a time.
   { ...camp('forest_wolf', -27, 71, 28.5, 6), spacing: 19 },
   { ...camp('forest_wolf', 24, 70, 26, 5), spacing: 19 },
   camp('old_greyjaw', 0, 100, 8, 1),
@@ -431,7 +431,7 @@ export const eastbrookCamps: SpawnCamp[] = [
   camp('webwood_spider', -68, 2, 28.5, 6),
   camp('mudfin_murloc', -75, 57, 15, 5),
   camp('tunnel_rat', -82, -62, 33, 8),
-  camp('vale_bandit', 50, -72, 28.5, 6),
+  { ...camp('vale_bandit', 50, -72, 28.5, 6), spacing: 16 },
   camp('vale_bandit', 90, -90, 16, 5),
   camp('gorrak', 92, -92, 2, 1),
   camp('restless_bones', 82, 78, 28.5, 6),
