@@ -13,7 +13,7 @@ import {
   nextKal7MainQuest,
 } from '../../../game/content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
-import { kal7StageObjectivePoint } from '../../../game/content/kal7/arc/objectivePoints';
+import { kal7PlacedStep, kal7StageObjectivePoint } from '../../../game/content/kal7/arc/objectivePoints';
 import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
 import { kal7StageSeeks } from '../../../game/sim/kal7/campaign/stages';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
@@ -66,9 +66,13 @@ function areasOf(entry: Kal7ArcQuestState, { cfg }: GameWorld): GuidedArea[] {
   if (!stage || WITHOUT_PLACE.includes(kal7StageFamily(stage.kind))) return [];
   const { questId, stageProgress } = entry;
   const projections = cfg.world?.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
-  const points = Array.from({ length: Math.max(1, (stage.goal ?? 1) - stageProgress) }, (_, step) =>
-    kal7StageObjectivePoint(questId, stage, stageProgress + step, projections),
-  ).flatMap((point) => (point ? [{ pos: point }] : []));
+  const left = Array.from({ length: Math.max(1, (stage.goal ?? 1) - stageProgress) }, (_, step) =>
+    kal7PlacedStep(stage, stageProgress + step),
+  );
+  const points = [...new Set(left)].flatMap((step) => {
+    const pos = kal7StageObjectivePoint(questId, stage, step, projections);
+    return pos ? [{ pos }] : [];
+  });
   return areasAround(points, CLUSTER_GAP).map((area) => ({ questId, ...area }));
 }
 

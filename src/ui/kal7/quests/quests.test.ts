@@ -3,7 +3,10 @@ import { kal7NpcTemplateId } from '../../../game/content/kal7/arc/arcNpcs';
 import { kal7ArcQuests, kal7MainQuests } from '../../../game/content/kal7/arc/arcQuests';
 import type { Kal7NarrativeDialogue } from '../../../game/sim/kal7/campaign/narrative';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
+import { questGuide } from '../../../game/sim/quests/questGuide';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { kal7DialogueForNpc } from './dialogue';
+import './questGuide';
 import { kal7QuestLogModel, kal7QuestLogSignature } from './questLogModel';
 import { kal7ObjectiveLabel } from './questTexts';
 import { kal7WorkshopPage } from './questWindows';
@@ -50,6 +53,17 @@ describe('the quest log', () => {
     expect(kal7ObjectiveLabel({ ...step, stageKind: 'survive-zone' })).toBe('Defend the marked objective');
     expect(kal7ObjectiveLabel(step)).toBe('Complete the current objective');
   });
+});
+
+it('marks one place for a post that is held, however long he has held it', () => {
+  const marked = (stageProgress: number) => {
+    const kal7ArcQuests = { 'M01-Q05': { ...at('M01-Q05', 1)['M01-Q05'], stageProgress } };
+    const world = { time: stageProgress, cfg: {}, kal7PlayerState: () => state({ kal7ArcQuests }) };
+    return questGuide()?.areas({ ...world, kal7QuestTrackerEntries: () => [] } as unknown as GameWorld);
+  };
+  const atFirst = marked(0);
+  expect(atFirst).toHaveLength(1);
+  expect(marked(15)).toEqual(atFirst);
 });
 
 it('opens the workshop where the quest needs it', () => {

@@ -12,6 +12,10 @@ const BESIDE_POINT = 8; // yards
 /** Where somebody stands who is met at an errand. */
 export const besideObjective = ({ x, z }: Point): Point => ({ x: x + BESIDE_POINT, z });
 
+/** At which step's place he is wanted who has come so far. A zone stays where it is while its seconds pass. */
+export const kal7PlacedStep = ({ kind }: Kal7ArcStage, progress: number): number =>
+  kind === 'survive-zone' ? 0 : progress;
+
 /** Where the n-th step of a stage is played. */
 export function kal7StageObjectivePoint(
   questId: string,

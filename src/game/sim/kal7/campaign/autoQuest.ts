@@ -9,7 +9,7 @@ import {
 } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7CurrentStage } from '../../../content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
-import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { kal7PlacedStep, kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
@@ -260,8 +260,7 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
     attack(ctx, walker, foe);
     return;
   }
-  // A zone stays where it is while its seconds pass.
-  const step = stage.kind === 'survive-zone' ? 0 : state.stageProgress;
+  const step = kal7PlacedStep(stage, state.stageProgress);
   const point = kal7StageObjectivePoint(state.questId, stage, step, kal7ProjectionsOf(ctx));
   if (isEscort(stage)) {
     const run = escortRuns(ctx).get(key);

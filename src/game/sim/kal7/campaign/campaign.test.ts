@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
-import { kal7ArcQuest, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
+import { kal7ArcQuest, kal7ArcQuests, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
 import { kal7QelComparisonWorld } from '../../../content/kal7/arc/comparison/comparisonWorld';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
@@ -372,6 +372,29 @@ it('rides where it leads him far', () => {
     return player.mountKey !== '';
   };
   expect([ridesFrom(50), ridesFrom(80)]).toEqual([false, true]);
+});
+
+it('sends somebody against whoever holds a post, also one who is above him', () => {
+  const post = standAt('M02-Q05', 3);
+  world.setPlayerLevel(30);
+  teleport(world, world.player, { x: post.x - 3, z: post.z });
+  run(world, 1);
+  const comes = [...world.entities.values()].find(({ templateId }) => templateId.startsWith('kal7_quest_m02-q05'));
+  expect(comes?.aggroTargetId).toBe(world.playerId);
+});
+
+it('takes an order of the workshop from where the step before it ends', () => {
+  for (const { questId, stages } of kal7ArcQuests)
+    for (const [stageIndex, stage] of stages.entries()) {
+      const before = stages[stageIndex - 1];
+      if (kal7StageFamily(stage.kind) !== 'craft' || before.kind === 'system-tutorial') continue;
+      const endedAt = kal7StageObjectivePoint(questId, before, (before.goal ?? 1) - 1) ?? expect.unreachable();
+      teleport(world, world.player, endedAt);
+      record.kal7ArcQuests = { [questId]: { questId, state: 'active', stageIndex, stageProgress: 0 } };
+      world.kal7CampaignProfession();
+      const refusals = eventsOf(world.tick(), 'error').map(({ text }) => text);
+      expect(refusals, stage.text).not.toContain(kal7Messages.tooFar);
+    }
 });
 
 it('says at a track that he looks at it, and not that he gathers it', () => {

@@ -3,7 +3,7 @@
 import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
 import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7ArcQuests } from '../../../content/kal7/arc/arcQuests';
-import { besideObjective, kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { besideObjective, kal7PlacedStep, kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7NormalName } from '../../../content/kal7/creatureKeys';
 import { type Kal7MobRank, kal7GuardianDefenses, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
@@ -12,6 +12,7 @@ import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { clamp } from '../../../content/shared/numbers';
 import type { MobTemplate } from '../../../content/zones/mob';
+import { aggroMob } from '../../combat/engagement';
 import { findSafePos } from '../../movement/paths';
 import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
@@ -20,6 +21,7 @@ import { createMob } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { kal7ProjectionsOf } from './maps';
 import { ownStageObject } from './pickups';
+import { STAGE_RADIUS } from './places';
 import {
   type CurrentStage,
   ENCOUNTER_PREFIX,
@@ -160,7 +162,7 @@ export function updateKal7StageEncounters(ctx: WorldContext): void {
 
 function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, key }: CurrentStage): void {
   const holds = stage.kind === 'survive-zone';
-  const step = holds ? 0 : state.stageProgress;
+  const step = kal7PlacedStep(stage, state.stageProgress);
   const name = kal7StageMobName(stage, step);
   const point = kal7StageObjectivePoint(state.questId, stage, step, kal7ProjectionsOf(ctx));
   if (!name || !point || distXZ(point, unit.pos) > ENCOUNTER_RADIUS) return;
@@ -171,6 +173,8 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   }
   if (run) {
     const mob = ctx.entities.get(run.entityId);
+    // He comes for whoever holds the post, however far that hero is above him.
+    if (holds && mob && !mob.dead && distXZ(point, unit.pos) <= STAGE_RADIUS) aggroMob(ctx, mob, unit, false);
     // One that has failed would only fail again.
     const rests = (ctx.faultyUntil.get(run.entityId) ?? 0) > ctx.time;
     if (holds || rests || (mob && !mob.dead)) return;

@@ -1,6 +1,6 @@
 // Stages that are met by being somewhere, and for how long.
 import { type Kal7StageKind, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
-import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { kal7PlacedStep, kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { distXZ } from '../../../content/shared/geometry';
 import type { WorldContext } from '../../world/worldContext';
 import { markKal7StateChanged } from '../playerFields';
@@ -36,8 +36,7 @@ export function updateKal7StageLocations(ctx: WorldContext): void {
         delete state.lastEvidenceAt;
         continue;
       }
-      // One post for a zone that is held, and one for each step of the others.
-      const step = holds ? 0 : state.stageProgress;
+      const step = kal7PlacedStep(stage, state.stageProgress);
       const point = kal7StageObjectivePoint(state.questId, stage, step, projections);
       const target = kal7StageTarget(stage);
       if (!point || distXZ(point, unit.pos) > STAGE_RADIUS) {

@@ -9,7 +9,8 @@ import { markKal7StateChanged } from '../playerFields';
 import { kal7ProjectionsOf } from './maps';
 import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
-const REACH = 10; // yards
+/** Yards. Whoever has just fetched what it takes can order it where he stands. */
+const REACH = 50;
 const SALVAGED = 'profession-salvaged-parts';
 const CITY_WORK = 'city-infrastructure-';
 
