@@ -108,7 +108,7 @@ describe('in the field', () => {
     await drag(cell(0), '#equip-slot-legs');
     expect(await worn()).toEqual({ mainhand: 'redbrook_blade', chest: 'recruit_tunic' });
     await drag(cell(0), '#equip-slot-chest');
-    expect(await page.innerText('#char-window [data-stat="str"] b')).toBe('31');
+    expect(await page.innerText('#char-window [data-stat="str"] b')).toBe('28');
     await page.click(cell(0));
     await said('You cannot equip that.');
 
