@@ -66,6 +66,7 @@ it('has every window reached and closed from a desk', async () => {
   const pad = await PadHands.plugIn(player);
   expect((await walkWindows(page, padAndDesk(page, pad))).length).toBeGreaterThan(20);
 
+  const config = '.potion-health-config';
   const popover = '.kal7-potion-threshold-popover';
   for (const close of [
     () => page.click(`${popover} .x-btn`),
@@ -73,11 +74,14 @@ it('has every window reached and closed from a desk', async () => {
     () => pad.press('B'),
   ]) {
     await page.evaluate(() => window.__game.hud.padLayer?.focus.turnToPanels());
-    // It begins with the first of them.
-    await pad.frames();
-    await page.evaluate(() => {
-      window.__game.hud.padLayer?.focus.show(document.querySelector('.potion-health-config'));
-    });
+    await page.waitForSelector('#ui .pad-focus');
+    // Whenever it gets there, it begins with the first of them.
+    do {
+      await page.evaluate((opener) => {
+        window.__game.hud.padLayer?.focus.show(document.querySelector(opener));
+      }, config);
+      await pad.frames();
+    } while (!(await page.$(`${config}.pad-focus`)));
     await pad.press('A');
     await page.waitForSelector(popover);
     await close();
