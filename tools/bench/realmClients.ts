@@ -24,7 +24,7 @@ export type ToClients = { enter: Login[]; url: string } | { orders: Order[] } | 
 export interface ClientsReport {
   bytes: number;
   parseAndApplyP95: number;
-  /** The longest that one of them heard nothing for. */
+  /** The longest that one of them heard nothing for, or no answer to what he had said. */
   silence: number;
 }
 
@@ -33,15 +33,26 @@ interface Client {
   cmd(frame: CommandFrame): void;
 }
 
-Object.assign(globalThis, { WebSocket });
+const ASK_EVERY_MS = 1000;
+
 let clients: Client[] = [];
 let session: GameSession | undefined;
 let beats: (() => void)[] = [];
 let bytes = 0;
 let silence = 0;
+let households = 0;
+
+/** Each plays from a home of his own. Only a realm that takes this machine for a proxy listens to that. */
+class PlayersSocket extends WebSocket {
+  constructor(url: string) {
+    super(url, { headers: { 'X-Forwarded-For': `10.1.0.${++households}` } });
+  }
+}
+
+Object.assign(globalThis, { WebSocket: PlayersSocket });
 
 function bareClient(url: string, { token, characterId: character }: Login): Client {
-  const socket = new WebSocket(`${url.replace('http', 'ws')}/ws`);
+  const socket = new PlayersSocket(`${url.replace('http', 'ws')}/ws`);
   const input = new InputSender(new NetPipelineStats());
   const hello = {
     t: 'hello',
@@ -52,9 +63,24 @@ function bareClient(url: string, { token, characterId: character }: Login): Clie
     version: WIRE_VERSION,
     resume: false,
   };
+  // The worlds answer it themselves, when they have heard all that he said before.
+  let askedAt = 0;
+  let isAnswered = true;
+  const ask = () => {
+    const now = performance.now();
+    if (!isAnswered) silence = Math.max(silence, now - askedAt);
+    if (!isAnswered || now - askedAt < ASK_EVERY_MS) return;
+    askedAt = now;
+    isAnswered = false;
+    socket.ping();
+  };
+  socket.on('pong', () => {
+    silence = Math.max(silence, performance.now() - askedAt);
+    isAnswered = true;
+  });
   socket.on('open', () => {
     socket.send(JSON.stringify(hello));
-    beats.push(() => input.send(socket as never, performance.now(), 'periodic'));
+    beats.push(() => input.send(socket as never, performance.now(), 'periodic'), ask);
   });
   let heardAt = Number.POSITIVE_INFINITY;
   socket.on('message', (data: Buffer) => {
