@@ -13,3 +13,13 @@ it.each(PLAYER_CLASSES)('a %s who has never played before, but eats in time, liv
   });
   expect(falls.flat()).toEqual([]);
 });
+
+it.each(PLAYER_CLASSES)(
+  'a %s as careless as that reaches level 4 on his first evening, and falls once at most',
+  (cls) => {
+    const hero = new Newcomer(cls);
+    hero.spendEvening();
+    expect(hero.me.level).toBeGreaterThanOrEqual(4);
+    expect(hero.falls.slice(1)).toEqual([]);
+  },
+);

@@ -1,4 +1,5 @@
-// Somebody's first game of this kind: he goes for the nearest wolf, and gives no thought to what stands beside it.
+// Somebody's first game of this kind: he goes for the nearest prey, and gives no thought to what stands beside it.
+import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { MELEE_RANGE, type PlayerClass } from '../../src/game/content/shared/constants';
 import { LOOT_REACH, lootFor } from '../../src/game/sim/loot/taking';
 import { hasLineOfSightBetween } from '../../src/game/sim/movement/sight';
@@ -6,14 +7,19 @@ import type { Entity } from '../../src/game/sim/world/entity';
 import type { WorldEvent } from '../../src/game/sim/world/worldEvent';
 import { Adventurer } from './adventurer';
 import { isAlive } from './dangers';
-import { accept } from './errands';
+import { accept, handIn, visit } from './errands';
 import { attackers } from './fighting';
 import { healthShare } from './rotations/scene';
 import { consume, manaShare, seekLife } from './survival';
 
-const WOLF = 'forest_wolf';
-/** Where the marshal's finger points. */
-const WOLF_RUN = { x: -2, z: 70 };
+/** In the order of their golden marks. */
+const FIRST_EVENING = [
+  ['q_wolves', 'forest_wolf'],
+  ['q_boars', 'wild_boar'],
+  ['q_spiders', 'webwood_spider'],
+  ['q_murlocs', 'mudfin_murloc'],
+] as const;
+const PROVISIONS = { baked_bread: 4, spring_water: 4 };
 // Shares of health and mana.
 const HUNGRY_BELOW = 0.6;
 const FED = 0.97;
@@ -24,6 +30,7 @@ export class Newcomer extends Adventurer {
   readonly falls: string[][] = [];
   private pursuers: string[] = [];
   private isResting = false;
+  private prey = '';
 
   constructor(cls: PlayerClass, secondsInTown = 0) {
     super(cls, { isHeedless: true });
@@ -33,9 +40,24 @@ export class Newcomer extends Adventurer {
 
   /** The first quest, up to the last wolf. */
   huntWolves(): void {
-    accept(this, 'q_wolves');
-    const isDone = () => this.world.questState('q_wolves') === 'ready';
-    this.until('the wolf hunt', LONGEST_HUNT, isDone, () => this.blunderOn());
+    this.hunt(...FIRST_EVENING[0]);
+  }
+
+  /** Level 1 to 4. What he earns he spends on food. */
+  spendEvening(): void {
+    for (const [questId, prey] of FIRST_EVENING) {
+      this.hunt(questId, prey);
+      handIn(this, questId);
+      const { id } = visit(this, 'trader_wilkes');
+      for (const [itemId, count] of Object.entries(PROVISIONS)) this.world.buyItem(id, itemId, { count });
+    }
+  }
+
+  private hunt(questId: string, prey: string): void {
+    accept(this, questId);
+    this.prey = prey;
+    const isDone = () => this.world.questState(questId) === 'ready';
+    this.until(`the hunt of ${prey}`, LONGEST_HUNT, isDone, () => this.blunderOn());
   }
 
   override live(events: readonly WorldEvent[]): void {
@@ -48,7 +70,7 @@ export class Newcomer extends Adventurer {
   private blunderOn(): void {
     const { me } = this;
     if (me.dead) seekLife(this, 'healer');
-    else if (!this.fight() && !this.loot() && !this.eat()) this.seekWolf();
+    else if (!this.fight() && !this.loot() && !this.eat()) this.seekPrey();
   }
 
   /** To the end, whoever joins in. */
@@ -85,8 +107,9 @@ export class Newcomer extends Adventurer {
     return true;
   }
 
-  private seekWolf(): void {
-    this.foe = this.nearest((unit) => unit.templateId === WOLF && isAlive(unit)) ?? null;
-    if (!this.foe) this.approach(WOLF_RUN, 3);
+  private seekPrey(): void {
+    this.foe = this.nearest((unit) => unit.templateId === this.prey && isAlive(unit)) ?? null;
+    const camp = builtinWorld.camps.find(({ mobId }) => mobId === this.prey);
+    if (!this.foe && camp) this.approach(camp.center, 5);
   }
 }

@@ -102,7 +102,7 @@ it('a trade, and what one is too weak for, are offered in a quieter tone than th
     return plate.markerTone;
   };
   expect([toneAt(5, 'q_prof_intro'), toneAt(5, 'q_prof_intro', 'q_mine')]).toEqual(['trade', 'quest']);
-  expect(toneAt(4, 'q_mine')).toBe('trade');
+  expect(toneAt(3, 'q_mine')).toBe('trade');
 });
 
 describe('picking', () => {

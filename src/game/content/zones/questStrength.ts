@@ -1,18 +1,35 @@
+import { distXZ } from '../shared/geometry';
 import { mobTemplates } from './allMobs';
+import { campList, contentModules } from './allZones';
 import type { MobTemplate } from './mob';
 import type { QuestDef, QuestObjective } from './quest';
 
-/** Common creatures come one at a time and may be a little above one's level; who has a name is met at his own. */
-const COMMON_SHARE = 0.9;
+/** Common creatures may be a little above one's level, and more so where they come one at a time. */
+const COMMON_SHARE = { crowded: 0.9, apart: 0.85 };
 
-const levelAgainst = ({ minLevel, maxLevel, rare, elite, boss }: MobTemplate): number =>
-  rare || elite || boss ? maxLevel : Math.round((COMMON_SHARE * (minLevel + maxLevel)) / 2);
+/** Who has a name is met at his own level. */
+function levelAgainst({ id, minLevel, maxLevel, rare, elite, boss }: MobTemplate): number {
+  if (rare || elite || boss) return maxLevel;
+  const camps = campList.filter(({ mobId }) => mobId === id);
+  const areApart = camps.length > 0 && camps.every(({ spacing }) => spacing);
+  return Math.round((COMMON_SHARE[areApart ? 'apart' : 'crowded'] * (minLevel + maxLevel)) / 2);
+}
+
+/** Whose camp the things of that kind lie in; nobody's, if any lies in the open. */
+function guardsOf(thingId: string | undefined): MobTemplate[] {
+  const places = contentModules
+    .flatMap(({ groundObjects = [] }) => groundObjects)
+    .flatMap(({ itemId, positions }) => (itemId === thingId ? positions : []));
+  const around = places.map((place) => campList.filter(({ center, radius }) => distXZ(center, place) < radius));
+  return around.every((camps) => camps.length > 0) ? around.flat().map(({ mobId }) => mobTemplates[mobId]) : [];
+}
 
 /** Where several kinds serve, one goes for the weakest. */
 function levelOf({ type, targetMobId, itemId }: QuestObjective, questId: string): number {
   const gives = ({ loot }: MobTemplate) => loot.some((row) => row.itemId === itemId && row.questId === questId);
   const foes = Object.values(mobTemplates).filter((mob) => (type === 'kill' ? mob.id === targetMobId : gives(mob)));
-  return foes.length > 0 ? Math.min(...foes.map(levelAgainst)) : 1;
+  const inTheWay = foes.length > 0 ? foes : guardsOf(itemId);
+  return inTheWay.length > 0 ? Math.min(...inTheWay.map(levelAgainst)) : 1;
 }
 
 const levels = new Map<string, number>();

@@ -2,6 +2,7 @@
 import { describe, expect, test } from 'vitest';
 import { type PlayerClass, TICK_SECONDS } from '../../../game/content/shared/constants';
 import { angleToward, distXZ } from '../../../game/content/shared/geometry';
+import { npcDefs } from '../../../game/content/zones/allZones';
 import { SettingsStore } from '../../../game/settings/settings';
 import { queueQuestLetter } from '../../../game/sim/economy/postOffice';
 import { addItem } from '../../../game/sim/items/bags';
@@ -34,7 +35,8 @@ function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number, level 
   localStorage.clear();
   localStorage.setItem('qel_hints', '["move"]');
   document.body.innerHTML = '<div id="hud-overlay"></div>';
-  const world = testWorld({ playerClass, seed, level });
+  const provisioner = { ...npcDefs.trader_wilkes, pos: { x: 0, z: -300 } };
+  const world = testWorld({ playerClass, seed, level, npcs: [provisioner] });
   const { player } = world;
   const bars = new ActionBarState({
     playerClass,
@@ -175,6 +177,19 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownWith(0.2)).not.toMatch(/drink water/);
     world.record.inventory.push(...water);
     expect(shownWith(0.2)).toMatch(/drink water/);
+  });
+
+  test('who is hurt is told to eat, and where bread is sold once his own is gone', () => {
+    const { world, hints } = newcomer('warrior', 200, 1);
+    world.targetEntity(null);
+    run(world, 4);
+    const hintsWhenHurt = () => {
+      world.player.hp = 0.3 * world.player.maxHp;
+      return shownDuring(world, hints, 5);
+    };
+    expect(hintsWhenHurt()).toMatch(/over a meal/);
+    world.record.inventory = [];
+    expect(hintsWhenHurt()).toMatch(/^You have nothing left to eat\. Trader Wilkes sells bread/m);
   });
 
   test('who passes over a hint is not told it after every fight', () => {

@@ -1,6 +1,7 @@
 import type { KnownAbility } from '../../../game/content/abilities/ability';
+import { zoneAt } from '../../../game/content/activeWorld';
 import { questLetters } from '../../../game/content/economy/gameLetters';
-import { isWearable } from '../../../game/content/items/item';
+import { type ItemDef, isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { isClearUpgrade } from '../../../game/content/items/wearing';
 import { MELEE_RANGE } from '../../../game/content/shared/constants';
@@ -18,6 +19,7 @@ import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { append, byId } from '../../kit/elements';
+import { npcName } from '../../quests/questWords';
 import { itemDisplayName, wearerOf } from '../../tooltips/itemParts';
 import { senderOf } from '../events/counters';
 import type { HudOverlay, HudServices } from '../services';
@@ -44,6 +46,7 @@ interface Scene {
   gear: string;
   /** Who wrote to him after a quest; what the post writes to everybody can wait. */
   thankedBy: string;
+  hasBoughtFood: boolean;
 }
 
 interface Hint {
@@ -73,6 +76,18 @@ const atPeace = ({ world }: Scene) => !world.player.inCombat;
 const wearsIt = ({ world, gear }: Scene): boolean => Object.values(world.equipment).includes(gear);
 const shouldWearIt = ({ world, gear }: Scene): boolean =>
   isClearUpgrade(wearerOf(world), itemDefs[gear]) && world.inventory.some(({ itemId }) => itemId === gear);
+
+const isFood = (item: ItemDef | undefined) => item?.kind === 'food';
+const hasFood = ({ world }: Scene) => world.inventory.some(({ itemId }) => isFood(itemDefs[itemId]));
+
+/** The first of this land who sells food. */
+function bakerOf({ player, cfg }: GameWorld): string | undefined {
+  const land = zoneAt(player.pos.x, player.pos.z);
+  const people = Object.values(cfg.world.npcs);
+  return people.find(
+    ({ pos, vendorItems }) => vendorItems?.some((id) => isFood(itemDefs[id])) && zoneAt(pos.x, pos.z) === land,
+  )?.id;
+}
 
 /** Too little mana for a fight, and water in the bags. */
 function isDry({ player, inventory }: GameWorld): boolean {
@@ -199,8 +214,16 @@ const HINTS = {
   },
   target: { due: (scene) => isNear(scene, 24, isFoe), learnt: hasFoeTargeted },
   rest: {
-    due: (scene) => atPeace(scene) && scene.world.player.hp < scene.world.player.maxHp / 2,
+    due: (scene) => atPeace(scene) && scene.world.player.hp < scene.world.player.maxHp / 2 && hasFood(scene),
     learnt: ({ world }) => world.player.eating !== null,
+  },
+  food: {
+    due: (scene) => {
+      const { player } = scene.world;
+      const isHungry = atPeace(scene) && player.hp < HURT_SHARE * player.maxHp && !hasFood(scene);
+      return isHungry && bakerOf(scene.world) !== undefined;
+    },
+    learnt: ({ hasBoughtFood }) => hasBoughtFood,
   },
   drink: {
     due: (scene) => atPeace(scene) && isDry(scene.world),
@@ -247,12 +270,23 @@ export class Hints implements HudOverlay {
     this.root.setAttribute('role', 'status');
     const seen = readJson('qel_hints');
     this.unseen = new Set((Object.keys(HINTS) as HintId[]).filter((id) => !(Array.isArray(seen) && seen.includes(id))));
-    this.scene = { world: hud.world(), hud, walked: 0, turned: 0, events: new Set(), gear: '', thankedBy: '' };
+    this.scene = {
+      world: hud.world(),
+      hud,
+      walked: 0,
+      turned: 0,
+      events: new Set(),
+      gear: '',
+      thankedBy: '',
+      hasBoughtFood: false,
+    };
   }
 
   onEvent(event: WorldEvent): void {
     this.scene.events.add(event.type);
     if (event.type === 'loot' && isWearable(itemDefs[event.itemId ?? ''])) this.scene.gear = event.itemId ?? '';
+    if (event.type === 'vendor' && event.action === 'buy')
+      this.scene.hasBoughtFood ||= isFood(itemDefs[event.itemId ?? '']);
     if (event.type === 'mailArrived' && own(questLetters, event.letterId ?? '')) this.scene.thankedBy = senderOf(event);
   }
 
@@ -319,6 +353,7 @@ export class Hints implements HudOverlay {
     for (const [index, piece] of pieces.entries()) {
       if (index % 2 === 0) this.root.append(piece);
       else if (piece === 'name') this.root.append(this.scene.thankedBy);
+      else if (piece === 'trader') this.root.append(npcName(this.scene.world, bakerOf(this.scene.world) ?? ''));
       else if (piece === 'item') this.root.append(itemDisplayName(this.scene.gear));
       else if (piece === 'ability') this.root.append(contentText({ kind: 'ability', id: abilityId, field: 'name' }));
       else {

@@ -2369,6 +2369,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.handIn': 'Tugas selesai. Ambil hadiah di tanda tanya pada peta.',
   'hudChrome.hints.map': 'Tekan {map} untuk peta: di sana tampak tujuan misimu.',
   'hudChrome.hints.rest': 'Luka pulih di luar pertarungan, lebih cepat dengan makanan dari tas {bags}.',
+  'hudChrome.hints.food': 'Makananmu habis. {trader} menjual roti di kota.',
   'hudChrome.hints.drink': 'Mana-mu menipis: minum air dari tas {bags} sebelum pertarungan berikutnya.',
   'hud.fct.miss': 'Meleset',
   'hud.fct.dodge': 'Elak',

@@ -2372,6 +2372,7 @@ export const ru_RU: LocaleTable = {
   'hudChrome.hints.handIn': 'Дело сделано. Награда ждёт у вопросительного знака на карте.',
   'hudChrome.hints.map': 'Нажмите {map}: карта покажет, куда ведут задания.',
   'hudChrome.hints.rest': 'Раны заживают вне боя, а с едой из сумок ({bags}) — быстрее.',
+  'hudChrome.hints.food': 'Еда закончилась. Хлеб в городке продаёт {trader}.',
   'hudChrome.hints.drink': 'Маны мало: перед следующим боем выпейте воды из сумок ({bags}).',
   'hud.fct.miss': 'Промах',
   'hud.fct.dodge': 'Уклонение',

@@ -27,9 +27,14 @@ const DRY_MARGIN = 0.1;
 const MAX_WANDER_RADIUS = 8;
 /** Who has somebody to leave alone strolls no farther. */
 const SHORT_STROLL = 3;
-/** Even then he lacks this much to notice a beginner at his prey. */
+/** Who fights moves about. */
 const BEGINNERS_MARGIN = 5;
 const CLEARING_RADIUS = 14;
+
+/** Nobody of a camp stands within so many yards of it, as far as the camp allows. */
+interface Clearing extends Point {
+  room: number;
+}
 
 const MAX_SLOPE = 1;
 const TRIES = 16;
@@ -51,12 +56,37 @@ export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
     const anyWay = random.range(-Math.PI, Math.PI);
     mob.facing = template.rare || template.boss ? (facingToRoad(ctx, mob.pos) ?? anyWay) : anyWay;
     mob.prevFacing = mob.facing;
-    mob.wanderRadius = others.keepsAway ? SHORT_STROLL : wanderRadiusOf(mob, camp);
+    mob.wanderRadius = Math.min(wanderRadiusOf(mob, camp), others.keepsAway ? SHORT_STROLL : Infinity);
     mob.wanderTimer = random.range(2, 8);
     ctx.addEntity(mob);
     pack.push(mob);
   }
+  if (camp.spacing) makeRoom(ctx, camp, template, others, pack, random);
   return pack;
+}
+
+/** Where those who came first have left the last too little room, all look again, and draw nearer to others' prey. */
+function makeRoom(
+  ctx: WorldContext,
+  camp: SpawnCamp,
+  template: MobTemplate,
+  others: ReturnType<typeof othersAt>,
+  pack: readonly Entity[],
+  random: SeededRandom,
+): void {
+  const easyPrey = others.easyPrey.map((at) => ({ ...at, room: at.room - BEGINNERS_MARGIN }));
+  const roomOf = (spot: Point, rest: Entity[]) => Math.min(...rest.map(({ pos }) => distXZ(pos, spot)));
+  for (const mob of [...pack, ...pack, ...pack]) {
+    const rest = pack.filter((mate) => mate !== mob);
+    const room = roomOf(mob.pos, rest);
+    const spot =
+      room < (camp.spacing ?? 0) ? findSpot(ctx, camp, template, { ...others, easyPrey }, rest, random) : mob.pos;
+    if (roomOf(spot, rest) <= room) continue;
+    for (const at of [mob.pos, mob.prevPos, mob.spawnPos]) {
+      Object.assign(at, { x: spot.x, y: walkingHeight(ctx.cfg.seed, spot.x, spot.z), z: spot.z });
+    }
+    ctx.rebucket(mob);
+  }
 }
 
 function wanderRadiusOf(mob: Entity, { radius, spacing = Infinity }: SpawnCamp): number {
@@ -64,30 +94,37 @@ function wanderRadiusOf(mob: Entity, { radius, spacing = Infinity }: SpawnCamp):
   return Math.min(radius, MAX_WANDER_RADIUS, (spacing - linkRadius(mob.mobFamily)) / 2);
 }
 
-/** Yards from a beginner's prey at which none of that kind joins in. */
-function berthOf(template: MobTemplate): number {
+/** Yards from beginners at that prey within which none of the kind may stand, lest it join in. */
+function berthOf(template: MobTemplate, prey: MobTemplate): number {
   const { aggroRadius, maxLevel: level } = template;
   if (!aggroRadius) return 0;
-  return detectionRadius({ template, level }, { level: 1 }) + SHORT_STROLL + BEGINNERS_MARGIN;
+  return detectionRadius({ template, level }, { level: prey.minLevel }) + SHORT_STROLL + BEGINNERS_MARGIN;
 }
 
-/** Who stood there before the camp's own. */
-function othersAt(ctx: WorldContext, { center, radius, spacing }: SpawnCamp, template: MobTemplate) {
+/** Who stood there before the camp's own, and what ground it leaves to others. */
+function othersAt(ctx: WorldContext, { center, radius, spacing, shuns = [] }: SpawnCamp, template: MobTemplate) {
+  const { camps, npcs } = ctx.worldContent;
   const creatures = [...ctx.entities.values()];
-  const beginnersKinds = ctx.worldContent.camps.filter((camp) => camp.spacing).map(({ mobId }) => mobId);
-  const berth = berthOf(template);
-  const easyPrey = creatures.filter(
-    ({ templateId, pos }) =>
-      templateId !== template.id && beginnersKinds.includes(templateId) && distXZ(pos, center) < radius + berth,
-  );
-  const clearings = ctx.rules.clearings(ctx).filter((at) => distXZ(at, center) < radius + CLEARING_RADIUS);
+  const isWithin = (yards: number) => (at: Clearing) => distXZ(at, center) < yards + at.room;
+  const beginnersKinds = camps.filter((camp) => camp.spacing && camp.mobId !== template.id).map(({ mobId }) => mobId);
+  const easyPrey = creatures
+    .flatMap(({ template: prey, pos: { x, z } }): Clearing[] =>
+      prey && beginnersKinds.includes(prey.id) ? [{ x, z, room: berthOf(template, prey) }] : [],
+    )
+    // Some stroll far.
+    .filter(isWithin(radius + MAX_WANDER_RADIUS - SHORT_STROLL));
+  const shunned = camps.flatMap(({ mobId, center: { x, z }, radius: room }): Clearing[] => {
+    const stranger = shuns.includes(mobId) && mobTemplateOf(mobId);
+    return stranger ? [{ x, z, room: room + berthOf(stranger, template) }] : [];
+  });
+  const granted = ctx.rules.clearings(ctx).map(({ x, z }): Clearing => ({ x, z, room: CLEARING_RADIUS }));
+  const clearings = [...shunned, ...granted].filter(isWithin(radius));
   return {
-    people: Object.values(ctx.worldContent.npcs ?? {}).filter((npc) => !npc.dynamic),
+    people: Object.values(npcs ?? {}).filter((npc) => !npc.dynamic),
     // Camps may overlap, but their creatures may not.
     neighbours: creatures.filter(({ pos }) => distXZ(pos, center) < radius + EGG_SPACING),
     kin: spacing ? creatures.filter(({ templateId }) => templateId === template.id) : [],
     easyPrey,
-    berth,
     clearings,
     keepsAway: easyPrey.length > 0 || clearings.length > 0,
   };
@@ -97,7 +134,7 @@ function findSpot(
   ctx: WorldContext,
   camp: SpawnCamp,
   template: MobTemplate,
-  { people, neighbours, kin, easyPrey, berth, clearings, keepsAway }: ReturnType<typeof othersAt>,
+  { people, neighbours, kin, easyPrey, clearings, keepsAway }: ReturnType<typeof othersAt>,
   pack: Entity[],
   random: SeededRandom,
 ): Point {
@@ -106,24 +143,32 @@ function findSpot(
   const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
   const spacing = template.broodEgg ? EGG_SPACING : SPACING;
   // Those whom beginners crowd into a part of their camp would else all come at once.
-  const elbowRoom = easyPrey.length > 0 ? 2 * linkRadius(template.family) : 0;
-  const isWithin = (yards: number, spot: Point) => (mob: Entity) => distXZ(mob.pos, spot) < yards;
+  const elbowRoom = camp.spacing ?? Math.max(spacing, easyPrey.length > 0 ? 2 * linkRadius(template.family) : 0);
+  /** 1 where it leaves its kind and the clearings all the room they should have. */
+  const freedomOf = (spot: Point): number =>
+    Math.min(
+      1,
+      ...[...pack, ...kin].map(({ pos }) => distXZ(pos, spot) / elbowRoom),
+      ...clearings.map((at) => distXZ(at, spot) / at.room),
+    );
   // A small camp has to do with less.
-  const leavesFree = (spot: Point, attempt: number): boolean =>
-    clearings.every((at) => distXZ(at, spot) >= CLEARING_RADIUS * (1 - attempt / SPACED_TRIES));
-  for (let attempt = 0; attempt < (camp.spacing || keepsAway ? SPACED_TRIES : TRIES); attempt++) {
+  let freest: Point | null = null;
+  let freedom = 0;
+  for (let attempt = 0; attempt < (camp.spacing || keepsAway ? SPACED_TRIES : TRIES) && freedom < 1; attempt++) {
     const angle = random.range(0, 2 * Math.PI);
     const distance = camp.radius * Math.sqrt(random.next());
     const spot = { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
     const { x, z } = spot;
-    const tooNear = isWithin(camp.spacing ?? Math.max(spacing, elbowRoom * (1 - attempt / SPACED_TRIES)), spot);
-    if (pack.some(tooNear) || kin.some(tooNear) || neighbours.some(isWithin(EGG_SPACING, spot))) continue;
-    if (easyPrey.some(isWithin(berth, spot))) continue;
-    if (!leavesFree(spot, attempt)) continue;
+    const here = freedomOf(spot);
+    if (here <= freedom || [...neighbours, ...pack].some(({ pos }) => distXZ(pos, spot) < EGG_SPACING)) continue;
+    if (easyPrey.some((at) => distXZ(at, spot) < at.room)) continue;
     if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE) || roadDistance(x, z) < ROAD_CLEARANCE) continue;
     if (groundHeight(x, z, seed) < lowest || slopeAt(x, z, seed) > MAX_SLOPE) continue;
-    if (zoneAt(x, z) === zoneAt(center.x, center.z) && !isBlocked(seed, x, z, OBSTACLE_CLEARANCE)) return spot;
+    if (zoneAt(x, z) !== zoneAt(center.x, center.z) || isBlocked(seed, x, z, OBSTACLE_CLEARANCE)) continue;
+    freest = spot;
+    freedom = here;
   }
+  if (freest) return freest;
   // Each starts from another side of the centre, so that two who find no place don't stand in each other.
   const aside = pack.length > 0 ? spacing : 0;
   return findSafePos(

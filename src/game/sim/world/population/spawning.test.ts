@@ -40,16 +40,21 @@ describe('the built-in world', () => {
     expect(Math.min(...gaps)).toBeGreaterThanOrEqual(linkRadius('beast'));
   });
 
-  it('keeps strangers from noticing a beginner among the first wolves, wherever they stroll', () => {
-    const world = newWorld();
-    const wolves = those(world, (unit) => unit.templateId === 'forest_wolf');
-    const strangers = those(
-      world,
-      ({ kind, templateId, template }) => kind === 'mob' && templateId !== 'forest_wolf' && !!template?.aggroRadius,
-    );
-    const isNear = (unit: Entity) =>
-      wolves.some((wolf) => distXZ(wolf.pos, unit.pos) < detectionRadius(unit, world.player) + unit.wanderRadius);
-    expect(strangers.filter(isNear).map(({ name }) => name)).toEqual([]);
+  it('keeps strangers from noticing a beginner at his prey, wherever they stroll', () => {
+    const creatures = those(newWorld(), ({ kind, template }) => kind === 'mob' && !!template?.aggroRadius);
+    const seen = builtinWorld.camps.flatMap(({ mobId, center, radius, spacing }) => {
+      const prey = creatures.filter(
+        ({ templateId, spawnPos }) => spacing && templateId === mobId && distXZ(spawnPos, center) <= radius,
+      );
+      const notices = (unit: Entity) =>
+        prey.some(
+          ({ pos, template }) =>
+            distXZ(pos, unit.pos) < detectionRadius(unit, { level: template?.minLevel ?? 1 }) + unit.wanderRadius,
+        );
+      const strangers = creatures.filter((unit) => unit.templateId !== mobId && notices(unit));
+      return strangers.map(({ name }) => `${name}, by ${mobId}`);
+    });
+    expect(seen).toEqual([]);
   });
 
   it('lets the horses graze, and keeps them to their pasture', () => {
