@@ -113,7 +113,7 @@ export class EntityViews {
       frameMsEma: 0,
     };
     this.visualPool = new SparePool(constrainedMemory ? 12 : SPARE_BODIES, (visual) => visual.dispose());
-    this.mounting = new Mounting(host, (rider) => this.compilePriorityOf(rider));
+    this.mounting = new Mounting(host, (rider) => this.compilePriorityOf(rider), this.clickTargets);
     scene.add(inCategory('entity:shadow', this.blobShadows.mesh));
   }
 

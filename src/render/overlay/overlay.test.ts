@@ -146,6 +146,8 @@ describe('picking', () => {
         group: { visible: true, position: new Vector3() },
         visual: {},
         height: 2,
+        drawnHeight: 2,
+        distance: 10,
         liveScale: 1,
         mountLift: 0,
       };
@@ -159,17 +161,38 @@ describe('picking', () => {
   });
 
   it.each([
-    ['who stands before the smithy', 4, 14, 2],
-    ['nobody who is wholly behind it', 5, 32, null],
-  ])('points at %s', (_, x, z, picked) => {
+    ['who stands before the smithy', [[4, 14]], 2],
+    ['nobody who is wholly behind it', [[5, 32]], null],
+    [
+      'who is under the pointer, and not whom it passes',
+      [
+        [4, 14],
+        [4.45, 13],
+      ],
+      2,
+    ],
+    [
+      'the nearer of two who are',
+      [
+        [4, 14],
+        [4.1, 13],
+      ],
+      3,
+    ],
+  ])('points at %s', (_, people, picked) => {
     const ground = (at: number, to: number, up: number) => new Vector3(at, groundHeight(at, to, SEED) + up, to);
     const camera = new PerspectiveCamera(60, 2, 0.3, 900);
     camera.position.copy(ground(4, 5, 5));
-    const view = new EntityView(entity(2, { kind: 'npc' }));
-    const body = new Mesh(new BoxGeometry(1, 1.9, 1).translate(0, 0.95, 0));
-    Object.assign(view, { onScreen: true, height: 1.9, visual: {}, clickTarget: body });
-    view.group.add(body).position.copy(ground(x, z, 0));
-    view.group.updateMatrixWorld();
+    const views = people.map(([x, z], index) => {
+      const view = new EntityView(entity(2 + index, { kind: 'npc' }));
+      const body = new Mesh(new BoxGeometry(1, 1.9, 1).translate(0, 0.95, 0));
+      const visual = { outline: { front: 0.3, back: 0.3, side: 0.3 } };
+      Object.assign(view, { onScreen: true, height: 1.9, visual, clickTarget: body });
+      view.group.add(body).position.copy(ground(x, z, 0));
+      view.group.updateMatrixWorld();
+      return view;
+    });
+    const [x, z] = people[0];
     camera.lookAt(ground(x, z, 1));
     camera.updateMatrixWorld();
     const sight = new Sight(SEED);
@@ -178,11 +201,12 @@ describe('picking', () => {
       camera,
       sight,
       screen: { viewport: { left: 0, top: 0, width: 800, height: 400 } },
-      sim: { player: entity(1), entities: new Map([[2, view.entity]]) },
-      views: new Map([[2, view]]),
-      entities: { clickTargets: [body] },
+      sim: { player: entity(1), entities: new Map(views.map((view) => [view.entity.id, view.entity])) },
+      views: new Map(views.map((view) => [view.entity.id, view])),
+      entities: { clickTargets: views.map((view) => view.clickTarget) },
     } as unknown as PickHost);
-    expect([picker.pickDirect(400, 200), picker.pickSloppy(400, 200)]).toEqual([picked, picked]);
+    expect(picker.pickDirect(400, 200)).toBe(picked);
+    if (people.length === 1) expect(picker.pickSloppy(400, 200)).toBe(picked);
   });
 
   it.each([

@@ -1,4 +1,4 @@
-import { type Intersection, type Object3D, type PerspectiveCamera, Raycaster, Vector2, Vector3 } from 'three';
+import { type Intersection, type Object3D, type PerspectiveCamera, type Ray, Raycaster, Vector2, Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
@@ -9,6 +9,7 @@ import { landingHeight } from '../../game/sim/movement/ground';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { EntityView } from '../entityView';
 import type { Viewport, ViewportSize } from '../pacing/viewport';
 import type { Stage } from '../stage';
 import type { Sight } from './sight';
@@ -20,6 +21,8 @@ export interface PickHost extends Pick<Stage, 'sim' | 'seed' | 'camera' | 'views
 }
 
 const SLOPPY_RADIUS = 26; // pixels
+/** Yards. Whoever is farther off is a speck without a name, and must be hit himself. */
+const SLOPPY_REACH = 60;
 const GROUND_REACH = 400; // yards
 
 /** Turns a world point into pixels of the viewport, in place. False when it lies behind the camera or beyond its reach. */
@@ -51,6 +54,46 @@ export function chooseOverlappedPick(ids: readonly Id[], sim: GameWorld): Id | n
 
 const point = new Vector3();
 const top = new Vector3();
+const crown = new Vector3();
+
+const isWithin = ({ x, y }: Vector3, { width, height }: ViewportSize): boolean =>
+  x >= 0 && y >= 0 && x <= width && y <= height;
+
+interface Passing {
+  id: Id;
+  /** Yards over the ground by which the ray passes beside the body itself; 0 where it meets it. */
+  beside: number;
+  /** Yards over the ground until it is there. */
+  ahead: number;
+}
+
+/** What is clicked is wider than a body, to be easy to hit. From above a body is an oval. */
+function passingOf(
+  { origin, direction }: Ray,
+  { object, distance }: Intersection,
+  { entity, group, visual, mount, motion, liveScale }: EntityView,
+): Passing {
+  const length = Math.hypot(direction.x, direction.z);
+  const [dx, dz] = [direction.x / length, direction.z / length];
+  const body = object === mount?.visual.clickProxy ? mount.visual : visual;
+  if (!body || motion.dead) return { id: entity.id, beside: 0, ahead: distance * length };
+  const { front, back, side } = body.outline;
+  const [halfWidth, halfLength] = [liveScale * side, (liveScale * (front + back)) / 2];
+  const [sin, cos] = [Math.sin(group.rotation.y), Math.cos(group.rotation.y)];
+  const toMiddle = (liveScale * (front - back)) / 2;
+  const x = group.position.x + sin * toMiddle - origin.x;
+  const z = group.position.z + cos * toMiddle - origin.z;
+  // The ray's own way, in the body's frame.
+  const [across, along] = [dx * cos - dz * sin, dx * sin + dz * cos];
+  const reach = Math.hypot(along * halfWidth, across * halfLength);
+  const depth = Math.hypot(across * halfWidth, along * halfLength);
+  const off = Math.abs(x * dz - z * dx);
+  return {
+    id: entity.id,
+    beside: Math.max(0, off - reach),
+    ahead: x * dx + z * dz - depth * Math.sqrt(Math.max(0, 1 - (off / reach) ** 2)),
+  };
+}
 
 /** Screen points are client pixels. */
 export class Picker {
@@ -61,15 +104,26 @@ export class Picker {
   constructor(private readonly host: PickHost) {}
 
   pickDirect(x: number, y: number): Id | null {
-    const { sim, views, entities, sight } = this.host;
-    const ids: Id[] = [];
-    for (const { object, point: clicked } of this.cast(x, y, entities.clickTargets)) {
-      const view = views.get(ownerOf(object, 'entityId')?.userData.entityId);
+    const { sim, views, entities, sight, screen, camera } = this.host;
+    // One yard away.
+    const pixelsPerYard = screen.viewport.height / 2 / Math.tan((camera.fov * Math.PI) / 360);
+    const passed: Passing[] = [];
+    for (const hit of this.cast(x, y, entities.clickTargets)) {
+      const view = views.get(ownerOf(hit.object, 'entityId')?.userData.entityId);
       if (!view?.group.visible || !view.onScreen || !this.canBePicked(view.entity)) continue;
-      if (!sight.hides(view, clicked)) ids.push(view.entity.id);
+      const passing = passingOf(this.raycaster.ray, hit, view);
+      if ((passing.beside * pixelsPerYard) / hit.distance > SLOPPY_RADIUS || sight.hides(view, hit.point)) continue;
+      passed.push(passing);
     }
     this.hits.length = 0;
-    return chooseOverlappedPick(ids, sim);
+    passed.sort((a, b) => a.ahead - b.ahead);
+    // Who stands farther off, but under the pointer, goes before whom it only passes.
+    const met = passed.filter(({ beside }) => beside === 0);
+    const meant = met.length > 0 ? met : passed;
+    return chooseOverlappedPick(
+      meant.map(({ id }) => id),
+      sim,
+    );
   }
 
   /** The character drawn nearest to a point that missed them all, measured to a line from its waist to its name. */
@@ -80,9 +134,15 @@ export class Picker {
     let nearest = SLOPPY_RADIUS;
     for (const view of views.values()) {
       const { entity, visual, group, height, liveScale, mountLift } = view;
-      if (!visual || !group.visible || !this.canBePicked(entity) || isEmptyCorpse(entity, sim)) continue;
+      if (!visual || !group.visible || view.distance > SLOPPY_REACH) continue;
+      if (!this.canBePicked(entity) || isEmptyCorpse(entity, sim)) continue;
       point.copy(group.position).y += height * liveScale * (entity.dead ? 0.15 : 0.5);
       if (!projectToViewport(point, camera, screen.viewport)) continue;
+      crown.copy(group.position).y += view.drawnHeight * entity.scale;
+      const isShown =
+        isWithin(point, screen.viewport) ||
+        (projectToViewport(crown, camera, screen.viewport) && isWithin(crown, screen.viewport));
+      if (!isShown) continue;
       top.copy(group.position).y += (height + mountLift) * entity.scale + 1;
       if (entity.dead || !projectToViewport(top, camera, screen.viewport)) top.copy(point);
       const [dx, dy] = [top.x - point.x, top.y - point.y];

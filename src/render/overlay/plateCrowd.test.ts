@@ -93,6 +93,12 @@ test('the smithy hides who stands behind it, but not who stands before it, nor f
   smithy.restore();
 });
 
+test('a canopy hides who stands behind either end of the stall, but nobody beside it', () => {
+  const eye = above(-14.7, -1.7, 4);
+  expect(isSightBlocked(DEFAULT_SEED, eye, above(-7.2, -0.4, 1.6))).toBe(true);
+  expect(isSightBlocked(DEFAULT_SEED, eye, above(-7.1, -1.9, 1.6))).toBe(false);
+});
+
 test('a wall between two rooms hides who is behind it, unless it has opened for the hero', () => {
   const keep = dungeonInstanceOrigin(dungeonDefs.the_last_keep.index, 0);
   const [throne, beside, council] = [

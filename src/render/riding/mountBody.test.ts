@@ -1,12 +1,15 @@
 import { Group, type Object3D, Raycaster, Vector3 } from 'three';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { MOUNT_GALLOP_SPEED, SADDLE_JOINT } from '../../game/content/models/strides';
 import { type MountDef, mountList } from '../../game/content/riding/mountDefs';
+import { Entity } from '../../game/sim/world/entity';
 import { CharacterVisual } from '../characters/characterVisual';
 import { type CharacterMotionState, createMotionState } from '../characters/motion/motionState';
 import { findNode, meshesOf } from '../characters/skinning';
 import { storeAllBodies } from '../characters/testBodies';
+import { EntityView } from '../entityView';
 import { MountBody } from './mountBody';
+import { Mounting } from './mounting';
 
 beforeAll(storeAllBodies);
 
@@ -63,4 +66,16 @@ test.each([
     .flatMap((sole, i) => (Math.max(sole.y, track[i].y) < 0.02 ? (track[i].z - sole.z) / FRAME : []));
   expect(speeds.length).toBeGreaterThan(8);
   expect(speeds.toSorted((a, b) => a - b)[speeds.length >> 1] / MOUNT_GALLOP_SPEED).toBeCloseTo(1, 1);
+});
+
+test('a click on the beast finds its rider, for as long as he sits on it', async () => {
+  const clickTargets: Object3D[] = [];
+  const mounting = new Mounting({ compileGate: async () => {} }, () => 0, clickTargets);
+  const view = new EntityView(Object.assign(new Entity(7, { x: 0, y: 0, z: 0 }), { mountKey: 'valorsteed' }));
+  mounting.follow(view);
+  await vi.waitFor(() => expect(clickTargets).toHaveLength(1));
+  expect(clickTargets[0].parent?.parent?.userData.entityId).toBe(7);
+  view.entity.mountKey = '';
+  mounting.follow(view);
+  expect(clickTargets).toEqual([]);
 });

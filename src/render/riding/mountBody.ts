@@ -27,6 +27,8 @@ export class MountBody {
   constructor(readonly def: MountDef) {
     this.visual = new CharacterVisual(mountVisualKey(def.key), 0xffffff);
     this.lift = def.seat - RIDER_HIP_HEIGHT;
+    // Beside its neck one sees who stands behind.
+    this.visual.clickProxy.scale.y = def.seat;
     this.saddle = findNode(this.visual.model, SADDLE_JOINT);
     this.saddle?.getWorldQuaternion(this.unturn).invert();
   }

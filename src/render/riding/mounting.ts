@@ -1,4 +1,5 @@
 // Gives each rider's view the mount that the world says he sits on.
+import type { Object3D } from 'three';
 import { mountDefOf } from '../../game/content/riding/mountDefs';
 import type { Entity } from '../../game/sim/world/entity';
 import { mountVisualKey } from '../characters/bodies/mounts';
@@ -16,6 +17,8 @@ export class Mounting {
   constructor(
     private readonly stage: Pick<Stage, 'compileGate'>,
     private readonly urgencyOf: (rider: Entity) => number,
+    /** Who clicks the beast means its rider. */
+    private readonly clickTargets: Object3D[],
   ) {}
 
   follow(view: EntityView): void {
@@ -34,6 +37,7 @@ export class Mounting {
   dismount(view: EntityView): void {
     this.awaited.delete(view);
     if (!view.mount) return;
+    this.clickTargets.splice(this.clickTargets.indexOf(view.mount.visual.clickProxy), 1);
     view.mount.visual.dispose();
     view.mount = null;
     view.visual?.root.position.set(0, 0, 0);
@@ -50,6 +54,7 @@ export class Mounting {
     else {
       view.mount = body;
       view.group.add(body.visual.root);
+      this.clickTargets.push(body.visual.clickProxy);
     }
   }
 }

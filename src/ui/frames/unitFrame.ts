@@ -9,6 +9,8 @@ import { unitName } from './unitWords';
 
 const RESOURCE_CLASSES: readonly ResourceType[] = ['mana', 'rage', 'energy', 'focus'];
 const DEAD = -1;
+/** Letters. More don't fit into one line of the largest frame. */
+const LONG_NAME = 24;
 
 /** One record a frame, written over in place. */
 export class UnitFrameView {
@@ -101,6 +103,7 @@ export class UnitFramePainter {
     this.shownId = view.unitId;
     writer.toggleClass(frame, 'dead', view.dead);
     writer.setText(this.name, view.name);
+    writer.toggleClass(frame, 'long-name', view.name.length > LONG_NAME);
     if (this.cheaterTag) writer.setText(this.cheaterTag, view.cheaterTag);
     if (this.level) writer.setText(this.level, view.levelText);
     writer.setTransform(this.hpFill, cssScaleX(view.hpFrac));

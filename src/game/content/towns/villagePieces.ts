@@ -16,8 +16,8 @@ export interface VillagePiece extends Point {
 }
 
 /** The circles that the models of a well and a stall fill. */
-const WELL_RADIUS = 1.5;
-const STALL_RADIUS = 1.5;
+export const WELL_RADIUS = 1.5;
+export const STALL_RADIUS = 1.5;
 
 function building(plot: BuildingPlot): VillagePiece[] {
   const { x, z, w, d, rot, kind, model: key = kind } = plot;

@@ -1,13 +1,26 @@
 // A wall or a hedge is too long to fade as a whole. Where it comes between the camera and the player, it gets a hole.
 
 import { type Material, Vector3 } from 'three';
+import type { Pos } from '../../../game/content/shared/geometry';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 
 /** The player's chest. Written once a frame. */
 export const sightSubject = { value: new Vector3() };
 
+const RADIUS = 1.9; // yards
+
+/** Whether more of a thing is gone than left at a point, as the shader below has it. */
+export function isInSightHole(x: number, y: number, z: number, eye: Pos, subject: Pos): boolean {
+  const [dx, dy, dz] = [subject.x - eye.x, subject.y - eye.y, subject.z - eye.z];
+  const reach = Math.hypot(dx, dy, dz);
+  const along = ((x - eye.x) * dx + (y - eye.y) * dy + (z - eye.z) * dz) / (reach || 1);
+  if (reach - along < 0.9 || y - subject.y < -0.5) return false;
+  const share = along / reach;
+  return Math.hypot(x - eye.x - dx * share, y - eye.y - dy * share, z - eye.z - dz * share) < 0.8 * RADIUS;
+}
+
 /** For materials that stand in the world's air. Beyond `radius` yards from the line of sight they are whole. */
-export function patchSightHole<M extends Material>(material: M, radius = 1.9): M {
+export function patchSightHole<M extends Material>(material: M, radius = RADIUS): M {
   return patchShader(material, 'sight-hole', (shader) => {
     shader.uniforms.uSightSubject = sightSubject;
     shader.uniforms.uSightRadius = { value: radius };
