@@ -1,4 +1,12 @@
-import { AdditiveBlending, Color, InstancedMesh, Matrix4, MeshBasicMaterial, RingGeometry } from 'three';
+import {
+  AdditiveBlending,
+  Color,
+  Float32BufferAttribute,
+  InstancedMesh,
+  Matrix4,
+  MeshBasicMaterial,
+  RingGeometry,
+} from 'three';
 import type { Pos } from '../../game/content/shared/geometry';
 
 /** `size` is the first ring's radius in yards; `strength` runs from 0 to 1. */
@@ -10,14 +18,31 @@ const GROWTH = 3.2; // times its first size
 const ABOVE_WATER = 0.05; // yards
 const NIGHT_DIMMING = 0.75;
 
+/** How bright it is from its inner edge to its outer one: a low wave behind a high one, without hard edges. */
+const SWELLS = [0, 0.35, 0, 0, 1, 0];
+const SEGMENTS = 28;
+
+function ringGeometry(): RingGeometry {
+  const ring = new RingGeometry(0.62, 1, SEGMENTS, SWELLS.length - 1).rotateX(-Math.PI / 2);
+  const light = SWELLS.flatMap((swell) => Array<number>(3 * (SEGMENTS + 1)).fill(swell));
+  ring.setAttribute('color', new Float32BufferAttribute(light, 3));
+  return ring;
+}
+
 const matrix = new Matrix4();
 const glint = new Color();
 
 /** Rings that widen and fade on the water. The oldest makes way for a new one. */
 export class Ripples {
   readonly mesh = new InstancedMesh(
-    new RingGeometry(0.88, 1, 28).rotateX(-Math.PI / 2),
-    new MeshBasicMaterial({ transparent: true, depthWrite: false, blending: AdditiveBlending, fog: false }),
+    ringGeometry(),
+    new MeshBasicMaterial({
+      transparent: true,
+      vertexColors: true,
+      depthWrite: false,
+      blending: AdditiveBlending,
+      fog: false,
+    }),
     RINGS,
   );
   private readonly rings = Array.from({ length: RINGS }, () => ({ x: 0, y: 0, z: 0, size: 0, strength: 0, age: LIFE }));

@@ -26,7 +26,10 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
     if (!lamp) return [];
     const forward = (lamp.z ?? 0) * placed.scale * (placed.stretch?.[2] ?? 1);
     const { x, z } = rotateOffset(placed, placed.rot, lamp.x * placed.scale, forward);
-    return lightSite(x, placed.y + lamp.y * placed.scale, z, nightLooks[lamp.look ?? 'lantern']);
+    const light = nightLooks[lamp.look ?? 'lantern'];
+    // Made as small as a gravestone, six of them side by side would drown a village in their colour.
+    const intensity = light.intensity * Math.min(1, placed.scale) ** 2;
+    return lightSite(x, placed.y + lamp.y * placed.scale, z, { ...light, intensity });
   });
   registerLightAnchors(`lanterns:${zoneId}`, lamps);
   registerLightAnchors(

@@ -2,12 +2,14 @@
 // the ashes of a fire.
 
 import { activeWorld } from '../activeWorld';
+import { decorModels, isDecorKey } from '../models/decor';
 import type { CollisionShape, Point } from '../shared/geometry';
-import { CellIndex, length, oncePer } from '../terrain/cellIndex';
+import { CellIndex, oncePer } from '../terrain/cellIndex';
 import type { WorldAssembly } from '../zones/assembly';
 import { eastbrookTownLayout as eastbrook } from './eastbrookTownLayout';
 import { fenbridgeTownLayout as fenbridge, fenbridgeNpcSpotsById } from './fenbridgeTownLayout';
 import { hasEastbrook, hasFenbridge } from './fixtures';
+import { box, reachOf, touches } from './solids';
 
 /** Radii in yards. */
 const DOOR_APRON = 1.5;
@@ -17,17 +19,15 @@ const ORDER_APRON = 0.7;
 const FIRE_RING = 0.7;
 const WIDEST_MARGIN = 1;
 
-interface Apron extends Point {
-  r: number;
-}
-const aprons = (places: readonly Point[], r: number): Apron[] => places.map(({ x, z }) => ({ x, z, r }));
+const aprons = (places: readonly Point[], r: number): CollisionShape[] =>
+  places.map(({ x, z }) => ({ type: 'circle', x, z, r, cameraTopY: 0 }));
 const doorsteps = (buildings: readonly { frontStandingPoint: Point }[]) =>
   aprons(
     buildings.map((building) => building.frontStandingPoint),
     DOOR_APRON,
   );
 
-function apronsOf(world: WorldAssembly): Apron[] {
+function apronsOf(world: WorldAssembly): CollisionShape[] {
   const boards = [...world.services.noticeboards, ...world.services.musterBoards];
   const shapes = aprons(
     boards.map((board) => board.frontStandingPoint),
@@ -50,26 +50,28 @@ function apronsOf(world: WorldAssembly): Apron[] {
   return [...shapes, ...doorsteps(buildings), ...aprons(served, SERVICE_APRON), ...aprons(orders, ORDER_APRON)];
 }
 
+function floorsOf({ props }: WorldAssembly): CollisionShape[] {
+  return (props.decorProps ?? []).flatMap(({ key, scale = 1, rot = 0, ...at }) => {
+    const model = isDecorKey(key) ? decorModels[key] : undefined;
+    return model?.floor ? box(at, model.size[0] * scale, model.size[2] * scale, rot, 0) : [];
+  });
+}
+
 export function townExclusionShapes(world: WorldAssembly): CollisionShape[] {
   const boardwalks = hasFenbridge(world) ? fenbridge.repeated.boardwalks : [];
   return [
-    ...apronsOf(world).map((apron): CollisionShape => ({ type: 'circle', ...apron, cameraTopY: 0 })),
-    ...boardwalks.map(
-      ({ position, rotation: rot, footprint }): CollisionShape => ({
-        type: 'obb',
-        ...position,
-        hw: footprint.halfWidth,
-        hd: footprint.halfDepth,
-        rot,
-        cameraTopY: 0,
-      }),
+    ...apronsOf(world),
+    ...floorsOf(world),
+    ...boardwalks.map(({ position, rotation, footprint: { halfWidth, halfDepth } }) =>
+      box(position, 2 * halfWidth, 2 * halfDepth, rotation, 0),
     ),
   ];
 }
 
 const troddenGround = oncePer((world: WorldAssembly) => {
-  const cells = new CellIndex<Apron>(16);
-  for (const apron of apronsOf(world)) cells.add(apron, apron.x, apron.z, apron.r + WIDEST_MARGIN);
+  const cells = new CellIndex<CollisionShape>(16);
+  for (const shape of [...apronsOf(world), ...floorsOf(world)])
+    cells.add(shape, shape.x, shape.z, reachOf(shape) + WIDEST_MARGIN);
   return cells;
 });
 
@@ -77,5 +79,5 @@ const troddenGround = oncePer((world: WorldAssembly) => {
 export function isTrodden(x: number, z: number, margin: number): boolean {
   return troddenGround(activeWorld())
     .at(x, z)
-    .some((apron) => length(x - apron.x, z - apron.z) < apron.r + margin);
+    .some((shape) => touches(shape, x, z, margin));
 }

@@ -20,7 +20,7 @@ import { terrainHeight } from '../terrain/lattice';
 import { type BuildingPlot, type DecorProp, mergeTownProps, type WorldAssembly } from '../zones/assembly';
 import { iceFieldPlacements, iceSpireBody } from '../zones/frostveil/iceFields';
 import { IMPACT_SITE, METEOR } from '../zones/mirefen/impactSite';
-import { buildingGroundFit, buildingHeight, lotContainsPoint } from './buildings';
+import { buildingGroundFit, buildingHeight } from './buildings';
 import {
   bankerChestsOf,
   dungeonJambsOf,
@@ -33,7 +33,7 @@ import {
 import { townExclusionShapes } from './keptClear';
 import { decorFoot, type PlacedDecor, placedDecor } from './placedDecor';
 import { placementShapes } from './placements';
-import { box, climbable, roofed, standingBody } from './solids';
+import { box, climbable, reachOf, roofed, standingBody, touches } from './solids';
 
 const LARGEST_PROBE = 2; // yards
 
@@ -138,20 +138,9 @@ export function touchesProp(seed: number, x: number, z: number, radius: number):
   if (!cells) {
     cells = new CellIndex(16);
     for (const shape of [...propColliders(activeWorld(), seed, footprint), ...townExclusionShapes(activeWorld())]) {
-      cells.add(
-        shape,
-        shape.x,
-        shape.z,
-        (shape.type === 'circle' ? shape.r : Math.hypot(shape.hw, shape.hd)) + LARGEST_PROBE,
-      );
+      cells.add(shape, shape.x, shape.z, reachOf(shape) + LARGEST_PROBE);
     }
     bySeed.set(seed, cells);
   }
-  return cells
-    .at(x, z)
-    .some((shape) =>
-      shape.type === 'circle'
-        ? Math.hypot(x - shape.x, z - shape.z) < shape.r + radius
-        : lotContainsPoint({ ...shape, w: 2 * shape.hw, d: 2 * shape.hd }, x, z, radius),
-    );
+  return cells.at(x, z).some((shape) => touches(shape, x, z, radius));
 }

@@ -2,7 +2,7 @@
 
 import type { DecorBody } from '../models/decor/decorModel';
 import type { CollisionShape, Point, Pos } from '../shared/geometry';
-import type { Lot } from './buildings';
+import { type Lot, lotContainsPoint } from './buildings';
 import { rotateOffset } from './plan';
 
 const ROOF_SHARE = 0.4; // of a building's height
@@ -39,3 +39,12 @@ export function standingBody(body: DecorBody, stance: Stance, height: number): C
       : box(centre, 2 * body.hw * scale, 2 * body.hd * scale, rot, cameraTopY);
   return body.top === undefined ? shape : climbable(shape, y + body.top * scale);
 }
+
+export const reachOf = (shape: CollisionShape): number =>
+  shape.type === 'circle' ? shape.r : Math.hypot(shape.hw, shape.hd);
+
+/** Whether a small circle touches it. */
+export const touches = (shape: CollisionShape, x: number, z: number, radius: number): boolean =>
+  shape.type === 'circle'
+    ? Math.hypot(x - shape.x, z - shape.z) < shape.r + radius
+    : lotContainsPoint({ ...shape, w: 2 * shape.hw, d: 2 * shape.hd }, x, z, radius);

@@ -38,8 +38,9 @@ it('builds as high as the collider is, and nowhere beyond its plot', () => {
 it('keeps plants off planks and doorsteps, but not off the mud beside them', () => {
   const [{ position }] = fenbridge.repeated.boardwalks;
   const doorsteps = [...fenbridge.buildings, ...eastbrook.buildings].map((building) => building.frontStandingPoint);
+  const floors = props.decorProps.filter(({ key }) => isDecorKey(key) && decorModels[key].floor);
   const keptClear = ({ x, z }: Point) => touchesProp(20061, x, z, 0.1);
-  expect([position, ...doorsteps].every(keptClear)).toBe(true);
+  expect([position, ...doorsteps, ...floors].every(keptClear)).toBe(true);
   expect(keptClear({ x: position.x + 1.5, z: position.z })).toBe(false);
 });
 

@@ -2,8 +2,8 @@ import {
   DirectionalLight,
   Group,
   HemisphereLight,
-  LinearToneMapping,
   MathUtils,
+  NeutralToneMapping,
   PerspectiveCamera,
   Scene,
   SRGBColorSpace,
@@ -72,7 +72,7 @@ export class PreviewStage {
       antialias: !constrainedMemory,
       preserveDrawingBuffer: !constrainedMemory,
     });
-    this.renderer.toneMapping = LinearToneMapping;
+    this.renderer.toneMapping = NeutralToneMapping;
     this.renderer.toneMappingExposure = EXPOSURE;
     this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
     this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1.5 : 2));

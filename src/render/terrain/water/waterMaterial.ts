@@ -236,6 +236,8 @@ void main() {
 
     float foam = (0.5 - 0.35 * uStill) * rings, lively = 1.0 - 0.96 * uStill;
     float offshore = depth / clamp(land.y, 0.12, 0.9); // yards
+    // A line that laps at the shore. From a hill it would look like a plate.
+    float lap = 0.55 * (1.0 - smoothstep(0.18, 0.45, offshore + 0.6 * wave.x + 0.15 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z))));
 #if MIRROR_STEPS > 0
     lively *= exp(-away / 60.0);
     if (offshore < 8.0 && lively > 0.02) {
@@ -245,12 +247,11 @@ void main() {
       float whole = smoothstep(0.25, 0.6, airNoise(vPlace.xz * 0.16 + 31.0 * floor(waves)));
       float thick = 0.85 * max(1.0 - since / 0.75, smoothstep(0.95, 1.0, since)) * (0.35 + 0.65 * whole) * (1.0 - 0.85 * smoothstep(0.0, 1.5 + 5.5 * surf, offshore));
       thick = max(thick * (0.2 + 0.8 * surf), (0.35 + 0.7 * surf) * (1.0 - smoothstep(0.0, 0.7, offshore)));
-      foam = max(foam, lively * foamAt(vPlace.xz, thick));
+      // Where none break, torn foam would lie about like scraps of paper.
+      foam = max(foam, lively * mix(lap, foamAt(vPlace.xz, thick), smoothstep(0.0, 0.3, surf)));
     }
 #else
-    // A line that laps at the shore. From a hill it would look like a plate.
-    float edge = offshore + 0.6 * wave.x + 0.15 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
-    foam += 0.55 * lively * exp(-away / 45.0) * (1.0 - smoothstep(0.18, 0.45, edge));
+    foam += lively * exp(-away / 45.0) * lap;
 #endif
     foam = min(1.0, foam);
 #ifdef BROOK

@@ -114,7 +114,8 @@ const sword: Kind = {
 
 const dagger: Kind = {
   growth: growing(0.08, [1.1, 1.2], [1.2, 1.5], [1.6, 2]),
-  rare: () => [wings(0.07, [0.12, 0.07, 0.024])],
+  // From behind its bearer little else is seen.
+  rare: () => [wings(0.07, [0.12, 0.07, 0.024]), ...pommel('steel', -0.11, 0.035)],
   epic: (top, fire) => [
     wings(0.06, [0.2, 0.14, 0.036]),
     piece(fire, () => brick([0, 0.08 + 0.4 * top, 0], [0.03, 0.3 * top, 0.015])),
@@ -177,7 +178,7 @@ const heavy: Kind = {
 
 const wand: Kind = {
   growth: growing(0.3, [1.05, 1.15], [1.1, 1.35], [1.4, 1.7]),
-  rare: () => [wings(0.3, [0.1, 0.1, 0.02])],
+  rare: () => [wings(0.3, [0.1, 0.1, 0.02]), ...pommel('steel', -0.12, 0.032)],
   epic: (top, fire) => [
     collars(0.024, 0.1, 0.2, 0.28),
     wings(0.32, [0.18, 0.2, 0.034]),

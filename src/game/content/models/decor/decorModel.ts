@@ -11,6 +11,8 @@ export interface DecorModel {
   flat?: boolean;
   /** It bends with the ground under it: for what is long or low, such as a wall, rails or a fallen tree. */
   draped?: boolean;
+  /** People have laid it to walk on: nothing grows through it. */
+  floor?: boolean;
   /** It keeps its shape on any slope: for what was built level. All else that stands uneven bends a little. */
   rigid?: boolean;
   /** It hangs this many yards above the ground, and hides a player only from whoever looks down through it. */
@@ -40,6 +42,12 @@ export const LEG = 'Leg_';
 export function model(name: string, size: DecorModel['size'], ...bodies: DecorBody[]): DecorModel {
   return { url: `/models/props/decor/${name}.glb`, size, bodies };
 }
+
+export const floor = (name: string, size: DecorModel['size']): DecorModel => ({
+  ...model(name, size),
+  draped: true,
+  floor: true,
+});
 
 /** What fills a plot, which is its body. The footing stands back from its edges by `inset` yards. */
 export function building(name: string, size: DecorModel['size'], footing: number, inset = 0.04): DecorModel {

@@ -1,6 +1,6 @@
 // Drifthaven's own village, and the whale that it was built in.
 
-import { building, type DecorModel, model } from './decorModel';
+import { building, type DecorModel, floor, model } from './decorModel';
 
 /** Houses stand on poles, which go on down to the ground wherever that falls away. */
 const onPoles = (name: string, size: DecorModel['size']) => building(name, size, 0x9a8d7a);
@@ -14,7 +14,7 @@ export const drifthavenDecor = {
   jawArch: { ...model('jawArch', [12.1, 10.6, 2.5]), aloft: 5.6, lamp: { x: 0, y: 0.4, look: 'mirelight' } },
   whaleRib: model('whaleRib', [3, 8.9, 1.6], { x: -0.27, r: 0.4 }),
   ribLights: { ...model('ribLights', [6, 1.1, 0.3]), aloft: 7.2, lamp: { x: 0, y: 0 } },
-  spineWalk: { ...model('spineWalk', [3, 0.15, 4.8]), draped: true },
+  spineWalk: floor('spineWalk', [3, 0.15, 4.8]),
   strangersFire: { ...model('strangersFire', [4, 0.44, 4.2]), fire: { y: 0.2, size: 3 } },
   bottleTree: { ...model('bottleTree', [1.75, 3.5, 2], { r: 0.25 }), lamp: { x: 0, y: 2.2 } },
   compassRose: { ...model('compassRose', [12.3, 0.18, 12.3]), draped: true },

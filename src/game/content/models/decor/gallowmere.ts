@@ -1,6 +1,6 @@
 // Gallowmere's own village. Plots, wells, stalls and fences have their bodies from the records that name them.
 
-import { building, type DecorModel, model } from './decorModel';
+import { building, type DecorModel, floor, model } from './decorModel';
 
 const tarred = (name: string, size: DecorModel['size']) => building(name, size, 0x5d645f, 0.3);
 
@@ -14,5 +14,5 @@ export const gallowmereDecor = {
   candleStall: { ...model('candleStall', [2.4, 2.4, 2]), lamp: { x: 0, y: 1.4, z: 1 } },
   coffinFence: model('coffinFence', [2, 1.5, 0.18]),
   ledgerRing: { ...model('ledgerRing', [15.7, 0.21, 15.7]), draped: true },
-  ledgerPath: { ...model('ledgerPath', [3.2, 0.14, 8]), draped: true },
+  ledgerPath: floor('ledgerPath', [3.2, 0.14, 8]),
 } satisfies Record<string, DecorModel>;

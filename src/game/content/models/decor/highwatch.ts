@@ -1,6 +1,6 @@
 // Highwatch's own village, and the wall that it is there for.
 
-import { building, type DecorModel, model } from './decorModel';
+import { building, type DecorModel, floor, model } from './decorModel';
 import { GATE_TOWERS } from './garrison';
 
 const GREY = 0x6c727b;
@@ -20,7 +20,7 @@ export const highwatchDecor = {
   leeFire: { ...model('leeFire', [1.2, 1.5, 0.9], { r: 0.42 }), fire: { y: 0.75, size: 0.85, look: 'lantern' } },
   spearRail: model('spearRail', [2, 2.35, 0.55]),
   snowBank: { ...model('snowBank', [5.2, 0.6, 2]), draped: true },
-  duckboards: { ...model('duckboards', [1.2, 0.15, 3]), draped: true },
+  duckboards: floor('duckboards', [1.2, 0.15, 3]),
   watchWall: { ...model('watchWall', [6, 6.7, 3.5], wall), draped: true },
   hoardedWall: { ...model('hoardedWall', [6.2, 6.5, 3.6], wall), draped: true },
   breachedWall: { ...model('breachedWall', [6, 6.7, 4], wall), draped: true },

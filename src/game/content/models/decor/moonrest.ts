@@ -1,6 +1,6 @@
 // Moonrest's own village. Plots, wells and stalls have their bodies from the records that name them.
 
-import { building, type DecorModel, model } from './decorModel';
+import { building, type DecorModel, floor, model } from './decorModel';
 
 const grown = (name: string, size: DecorModel['size'], ...piles: DecorModel['bodies']): DecorModel => ({
   ...building(name, size, 0x4a4a86),
@@ -18,7 +18,7 @@ export const moonrestDecor = {
   flowerCot: model('flowerCot', [1.5, 1.2, 2.1], { hw: 0.7, hd: 1 }),
   moonLoom: model('moonLoom', [1.9, 2.5, 0.9], { r: 0.6 }),
   skyFloor: { ...model('skyFloor', [15.7, 0.3, 15.7]), draped: true },
-  starPath: { ...model('starPath', [2.6, 0.16, 8.2]), draped: true },
+  starPath: floor('starPath', [2.6, 0.16, 8.2]),
   nightPots: model('nightPots', [1.6, 1.35, 1.5], { r: 0.6 }),
   fallenPetals: { ...model('fallenPetals', [3, 0.2, 2.3]), draped: true },
   nightBorder: { ...model('nightBorder', [3, 0.8, 1.2]), draped: true },

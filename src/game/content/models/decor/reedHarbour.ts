@@ -1,6 +1,6 @@
 // The harbour of KAL7's twelfth map: reed halls, reed boats, and the one ship that nobody has seen.
 
-import { building, type DecorModel, model } from './decorModel';
+import { building, type DecorModel, floor, model } from './decorModel';
 
 const TARRED = 0x2f2b2a;
 
@@ -15,5 +15,5 @@ export const reedHarbourDecor = {
   heronLight: { ...model('heronLight', [7, 24.5, 16], { r: 2.9 }), lamp: { x: 0, y: 20.5, z: 6 } },
   tallReeds: model('tallReeds', [5, 5, 5]),
   tarredPier: { ...model('tarredPier', [3.7, 9.6, 15.4], { hw: 1.55, hd: 5.9, top: 2.46 }), draught: 1.6 },
-  wharfSquare: { ...model('wharfSquare', [13.4, 0.3, 13.4]), draped: true },
+  wharfSquare: floor('wharfSquare', [13.4, 0.3, 13.4]),
 } satisfies Record<string, DecorModel>;

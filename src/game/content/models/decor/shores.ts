@@ -1,6 +1,6 @@
 // The Farshore and the Willowfen.
 
-import { type DecorModel, model } from './decorModel';
+import { type DecorModel, floor, model } from './decorModel';
 
 export const shoreDecor = {
   farshoreShrub: model('farshoreShrub', [1.37, 0.96, 1.04]),
@@ -33,7 +33,7 @@ export const shoreDecor = {
   fenLog: model('fenLog', [1, 0.25, 0.21]),
   irisClump: model('irisClump', [1.12, 1.49, 1.04]),
   bogshineBulbs: model('bogshineBulbs', [1.13, 1.61, 1.02]),
-  boardwalk: { ...model('boardwalk', [4, 0.16, 3.7]), draped: true },
+  boardwalk: floor('boardwalk', [4, 0.16, 3.7]),
   fenwayGate: {
     ...model('fenwayGate', [8.8, 6.8, 3.8], { x: -3.6, hw: 0.3, hd: 1.2 }, { x: 3.6, hw: 0.3, hd: 1.2 }),
     lamp: { x: 0, y: 3.4, look: 'gateLantern' },
@@ -43,6 +43,6 @@ export const shoreDecor = {
     rigid: true,
     lamp: { x: 0, y: 3, z: 3, look: 'windows' },
   },
-  amberSteps: { ...model('amberSteps', [4, 0.27, 5.1]), draped: true },
+  amberSteps: floor('amberSteps', [4, 0.27, 5.1]),
   amberPillar: { ...model('amberPillar', [1.5, 4.5, 1.31], { r: 0.6 }), lamp: { x: 0, y: 4 } },
 } satisfies Record<string, DecorModel>;

@@ -157,7 +157,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
     ground: 'scorched', ring: ['brazier', 2.6],
   },
   'm17-tundra-dos-uivos': {
-    land: [{ ground: 'deadGrass', strength: 0.45, trees: wood(40, [0.7, 1], { model: 'dead', bark: 0.7 }) }],
+    land: [{ ground: 'heather', strength: 0.6, trees: wood(40, [0.7, 1], { model: 'dead', bark: 0.7 }) }],
     wayside: [['auroraStone', 0.8], ['snowDrift', 1.6], ['frozenReeds', 1.6]],
     every: 16,
     sites: [['auroraStone', 2], ['iceCrystals', 4.5], ['auroraStone', 2], ['ogreHut'], ['frozenFall', 0.9], ['starHeartCrystal', 1.2]],

@@ -98,6 +98,8 @@ export const wetlandTrail = authoredMap({
     ['greatWeb', 3334, 190, 1.2],
     ['greatWeb', 3300, 192, 2],
     ['bellTower', 3128, -92, 0.5, 0.9],
+    ['fenPuddle', 3134, 193, 0.4, 2.8],
+    ['wagon', 3134, 193, 0.8, 1.2],
     ['mirelightPost', 2976, 60],
     ['mirelightPost', 3062, 34],
     ['mirelightPost', 3160, 42],
