@@ -30,6 +30,8 @@ export interface QuestGuide {
   stepsFor(world: GameWorld, mobTemplateId: string): readonly GuidedStep[];
   /** The quest whose next place, or whose giver, is pointed out from afar. */
   followed(world: GameWorld): string | undefined;
+  /** Where the player goes next to get to a place: that itself, or the passage to its land. */
+  wayTo(world: GameWorld, place: Point): Point;
 }
 
 let guide: QuestGuide | null = null;

@@ -1,3 +1,4 @@
+import { isInstanceSpace } from '../../../game/content/instances/space';
 import { kal7NpcTemplateId } from '../../../game/content/kal7/arc/arcNpcs';
 import {
   type Kal7ArcQuestDef,
@@ -14,7 +15,9 @@ import {
 } from '../../../game/content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7PlacedStep, kal7StageObjectivePoint } from '../../../game/content/kal7/arc/objectivePoints';
+import { kal7TravelPortals } from '../../../game/content/kal7/arc/portals';
 import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
+import { kal7RouteWaypoint } from '../../../game/sim/kal7/campaign/routing';
 import { kal7StageSeeks } from '../../../game/sim/kal7/campaign/stages';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { followQuestGuide, type GuidedArea, type GuidedOffer } from '../../../game/sim/quests/questGuide';
@@ -123,6 +126,11 @@ followQuestGuide({
   followed(world) {
     refresh(world);
     return followed;
+  },
+  wayTo({ player, cfg }, place) {
+    const projections = cfg.world.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+    if (isInstanceSpace(player.pos.x)) return place;
+    return kal7RouteWaypoint(player.pos, place, kal7TravelPortals(cfg.world), projections, cfg.world);
   },
   stepsFor(world, mobTemplateId) {
     const entries = Object.values(world.kal7PlayerState()?.kal7ArcQuests ?? {});

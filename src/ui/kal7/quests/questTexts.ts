@@ -1,5 +1,6 @@
 // What quests and their steps are called, wherever KAL7's HUD speaks of them.
 import '../../../game/language/en/kal7/quests';
+import { isInstanceSpace } from '../../../game/content/instances/space';
 import { kal7ArcMaps } from '../../../game/content/kal7/arc/arcMaps';
 import { kal7LocalNpc, kal7NpcTemplateId } from '../../../game/content/kal7/arc/arcNpcs';
 import {
@@ -17,11 +18,13 @@ import {
 } from '../../../game/content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7ArcPeople, kal7ArcPerson } from '../../../game/content/kal7/arc/people';
+import type { Point } from '../../../game/content/shared/geometry';
 import { own } from '../../../game/content/shared/records';
 import { addQuestTexts } from '../../../game/content/texts';
 import { addNames, localizeContentName } from '../../../game/language/contentNames';
 import { contentText } from '../../../game/language/contentText';
 import { type TextKey, templateInUse, translate } from '../../../game/language/translate';
+import { kal7ArcMapIndexAt } from '../../../game/sim/kal7/campaign/maps';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
 
 addQuestTexts([
@@ -99,6 +102,16 @@ export interface Kal7ObjectiveLabelInput {
   /** In the quest's own list of stages. */
   stageIndex?: number;
   ready: boolean;
+}
+
+/** For whom the story goes on in another land: the sign on his map that leads there. */
+export function kal7PassageText(questId: string, here: Point): string {
+  const quest = kal7ArcQuest(questId);
+  const goal = kal7ArcMaps.findIndex(({ mapId }) => mapId === quest?.mapId);
+  const from = kal7ArcMapIndexAt(here);
+  if (quest?.group !== 'main' || goal === from || isInstanceSpace(here.x)) return '';
+  const { name } = kal7ArcMaps[from + Math.sign(goal - from)];
+  return translate('hud.core.mapMarkerLabels.worldPassage', { name: localizeContentName(name) });
 }
 
 function reachGiverLabel(questId: string): string {

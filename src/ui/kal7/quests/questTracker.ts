@@ -10,7 +10,7 @@ import { delegate } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { QuestTracker } from '../../quests/questTracker';
 import type { StripQuest } from '../../touch/strips/questStripView';
-import { kal7ObjectiveLabel, kal7QuestTitle } from './questTexts';
+import { kal7ObjectiveLabel, kal7PassageText, kal7QuestTitle } from './questTexts';
 import { stageWindowHtml, wireStageWindows } from './questWindows';
 import './quests.css';
 
@@ -30,7 +30,7 @@ export class Kal7QuestTracker extends QuestTracker {
 
   override signature(): string {
     const entries = this.entries();
-    return JSON.stringify([entries, entries.map((entry) => this.waitingName(entry))]);
+    return JSON.stringify([entries, entries.map((entry) => [this.waitingName(entry), this.passageText(entry)])]);
   }
 
   /** Of somebody who won't set out before the player is there. */
@@ -55,7 +55,9 @@ export class Kal7QuestTracker extends QuestTracker {
       id: entry.id,
       title: kal7QuestTitle(entry.id),
       complete: entry.complete,
-      objectives: [this.stepText(entry), this.setOutText(entry)].filter(Boolean).map((text) => ({ text, done: false })),
+      objectives: [this.stepText(entry), this.setOutText(entry), this.passageText(entry)]
+        .filter(Boolean)
+        .map((text) => ({ text, done: false })),
     }));
   }
 
@@ -64,6 +66,12 @@ export class Kal7QuestTracker extends QuestTracker {
     const name = this.waitingName(entry);
     const key = this.hud.bindings.primaryLabel('interact');
     return name ? translate('hudChrome.questTracker.kal7.setOut', { name, key }) : '';
+  }
+
+  private passageText({ id }: Kal7TrackerEntry): string {
+    const { cfg, player } = this.hud.world();
+    // That campaign's lands border on each other.
+    return cfg.world.kal7ArcMapProjections ? '' : kal7PassageText(id, player.pos);
   }
 
   private stateOf({ id }: Kal7TrackerEntry) {
@@ -83,13 +91,13 @@ export class Kal7QuestTracker extends QuestTracker {
 
   private rowHtml(entry: Kal7TrackerEntry, number: number): string {
     const { id, complete } = entry;
-    const setOut = escapeHtml(this.setOutText(entry));
+    const hints = [this.setOutText(entry), this.passageText(entry)].filter(Boolean);
     const quest = escapeHtml(id);
     return `<div class="qt-kal7"><button type="button" class="qt-title" data-quest="${quest}"
       data-focus-key="${quest}"><i class="quest-number">${number}</i>${escapeHtml(kal7QuestTitle(id))}</button>
       ${entry.autoJourneyAvailable || entry.autoJourneyActive ? this.journeyHtml(entry) : ''}</div>
       <div class="qt-obj${complete ? ' done' : ''}">${escapeHtml(this.stepText(entry))}</div>
-      ${setOut ? `<div class="qt-obj muted">${setOut}</div>` : ''}
+      ${hints.map((hint) => `<div class="qt-obj muted">${escapeHtml(hint)}</div>`).join('')}
       ${stageWindowHtml(this.stateOf(entry), id, 'qt-open')}`;
   }
 

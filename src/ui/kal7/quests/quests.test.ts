@@ -1,6 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import { kal7ArcMaps } from '../../../game/content/kal7/arc/arcMaps';
 import { kal7NpcTemplateId } from '../../../game/content/kal7/arc/arcNpcs';
 import { kal7ArcQuests, kal7MainQuests } from '../../../game/content/kal7/arc/arcQuests';
+import { profileWorldContent } from '../../../game/content/kal7/arc/campaignWorld';
+import { kal7PlacementOf } from '../../../game/content/kal7/arc/placement';
+import type { Point } from '../../../game/content/shared/geometry';
 import type { Kal7NarrativeDialogue } from '../../../game/sim/kal7/campaign/narrative';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { questGuide } from '../../../game/sim/quests/questGuide';
@@ -8,7 +12,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { kal7DialogueForNpc } from './dialogue';
 import './questGuide';
 import { kal7QuestLogModel, kal7QuestLogSignature } from './questLogModel';
-import { kal7ObjectiveLabel } from './questTexts';
+import { kal7ObjectiveLabel, kal7PassageText } from './questTexts';
 import { kal7WorkshopPage } from './questWindows';
 
 const [first, second] = kal7MainQuests;
@@ -64,6 +68,18 @@ it('marks one place for a post that is held, however long he has held it', () =>
   const atFirst = marked(0);
   expect(atFirst).toHaveLength(1);
   expect(marked(15)).toEqual(atFirst);
+});
+
+it('leads to the passage when the story goes on in another land', () => {
+  const [ford, reeds] = kal7ArcMaps.map(({ mapId }) => kal7PlacementOf(mapId) ?? expect.unreachable());
+  const world = profileWorldContent(2);
+  const at = (pos: Point) => ({ player: { pos }, cfg: { world } }) as unknown as GameWorld;
+  const wayTo = (from: Point, to: Point) => questGuide()?.wayTo(at(from), to);
+  expect(wayTo(ford.hub, reeds.hub)).toMatchObject(ford.portalOut);
+  expect(wayTo(reeds.hub, ford.hub)).toMatchObject(reeds.portalIn);
+  expect(wayTo(reeds.hub, reeds.sites[0].pos)).toBe(reeds.sites[0].pos);
+  expect(kal7PassageText('M03-Q01', ford.hub)).toBe('Passage to Trilha dos Juncos');
+  expect(kal7PassageText('M02-Q01', reeds.hub)).toBe('');
 });
 
 it('opens the workshop where the quest needs it', () => {

@@ -264,11 +264,19 @@ export function peopleMarks({ player, partyInfo, wayToBody }: GameWorld): Mark[]
   return [...marks, { pos: player.pos, turn: -player.facing, label: 'you', group: 'live', art: { id: 'own-arrow' } }];
 }
 
+const isSought = ({ label, quests }: Mark, followed?: string): boolean =>
+  SOUGHT.includes(label) || quests?.some(({ questId }) => questId === followed) === true;
+
+/** Whoever waits for the player in another land is looked for at the passage to it. */
+function onTheWay(world: GameWorld, mark: Mark, followed?: string): Mark {
+  const guide = mark.quests && isSought(mark, followed) ? questGuide() : null;
+  return guide ? { ...mark, pos: guide.wayTo(world, mark.pos) } : mark;
+}
+
 /** What the player is on his way to stays in sight, on the rim of the round map. */
 function pinToRim(marker: MapMarker, { size, center, scale }: MapView, followed?: string): MapMarker {
   const share = (size / 2 - RIM_INSET) / (distXZ(marker.pos, center) * scale);
-  const isSought = SOUGHT.includes(marker.label) || marker.quests?.some(({ questId }) => questId === followed);
-  if (share >= 1 || !isSought) return marker;
+  if (share >= 1 || !isSought(marker, followed)) return marker;
   const drawnIn = (at: number) => size / 2 + (at - size / 2) * share;
   return { ...marker, mx: drawnIn(marker.mx), my: drawnIn(marker.my), isPinned: true };
 }
@@ -291,13 +299,13 @@ function joinStory(markers: readonly MapMarker[]): MapMarker[] {
 
 /** Where the quest goes on that he follows. From near, its area shows it. */
 function nextPlaceOnRim(world: GameWorld, view: MapView, followed: string | undefined): MapMarker[] {
-  const next = questGuide()
-    ?.areas(world)
-    .find(({ questId }) => questId === followed);
-  if (!next || isInstanceSpace(view.center.x)) return [];
+  const guide = questGuide();
+  const next = guide?.areas(world).find(({ questId }) => questId === followed);
+  if (!guide || !next || isInstanceSpace(view.center.x)) return [];
   const art = { id: 'quest-place' } as const;
-  const mark: Mark = { pos: next.center, label: 'questObjective', group: 'objective', art };
-  return [pinToRim({ ...mark, ...toMap(view, next.center) }, view)].filter(({ isPinned }) => isPinned);
+  const pos = guide.wayTo(world, next.center);
+  const mark: Mark = { pos, label: 'questObjective', group: 'objective', art };
+  return [pinToRim({ ...mark, ...toMap(view, pos) }, view)].filter(({ isPinned }) => isPinned);
 }
 
 /** Of another game, whose tracker counts its quests in the same order. */
@@ -343,6 +351,7 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
   const followed = surface === 'minimap' ? questGuide()?.followed(world) : undefined;
   const project = (marks: Mark[]) =>
     marks
+      .map((mark) => (surface === 'minimap' ? onTheWay(world, mark, followed) : mark))
       .map((mark) => ({ ...mark, ...toMap(view, mark.pos) }))
       .map((marker) => (surface === 'minimap' ? pinToRim(marker, view, followed) : marker))
       .filter((marker) => isShown(view, marker));

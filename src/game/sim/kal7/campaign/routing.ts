@@ -1,11 +1,13 @@
 // The next place to walk to for who must cross maps: one portal at a time.
 import { kal7ArcMaps } from '../../../content/kal7/arc/arcMaps';
 import type { Kal7ArcMapProjection } from '../../../content/kal7/arc/projection';
-import type { Point } from '../../../content/shared/geometry';
+import { distXZ, type Point } from '../../../content/shared/geometry';
 import type { TravelPortal, WorldAssembly } from '../../../content/zones/assembly';
 import { type ZoneDef, zoneHolds } from '../../../content/zones/zoneDef';
 import { kal7ArcMapIndexAt } from './maps';
 
+/** An errand may lie on a border: its next stop is a few steps away, and not a land. */
+const A_FEW_STEPS = 20; // yards
 const CAMPAIGN_PORTAL = /^kal7_qel_(m\d{2})_(m\d{2})_/;
 
 export function kal7RouteWaypoint(
@@ -38,7 +40,7 @@ function acrossZones(
   const zoneOf = (point: Point): ZoneDef | undefined => zones.find((zone) => zoneHolds(zone, point.x, point.z));
   const start = zoneOf(from);
   const goal = zoneOf(to);
-  if (!start || !goal || start === goal) return null;
+  if (!start || !goal || start === goal || distXZ(from, to) < A_FEW_STEPS) return null;
   for (const portal of portals) {
     const a = zoneOf(portal.a);
     const b = zoneOf(portal.b);

@@ -108,11 +108,16 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
     ...(rows.biomePaint && { biomePaint: rows.biomePaint }),
     roads,
     litRoads: roads.slice(0, 1),
-    camps: waysidePacks(ownCamps, clear, [
-      circle(...rows.hub, QUIET.hub),
-      ...[rows.portalIn, rows.portalOut].map((at) => circle(...at, QUIET.portal)),
-      ...sites.map(([, x, z]) => circle(x, z, QUIET.site)),
-    ]),
+    camps: waysidePacks(
+      ownCamps,
+      clear,
+      [
+        circle(...rows.hub, QUIET.hub),
+        ...[rows.portalIn, rows.portalOut].map((at) => circle(...at, QUIET.portal)),
+        ...sites.map(([, x, z]) => circle(x, z, QUIET.site)),
+      ],
+      [...missionSites.map(({ pos }) => pos), point(rows.portalOut)].map((goal) => [hub, goal]),
+    ),
     objectiveAnchors: rows.objectiveAnchors ?? [],
     lakes: lakes.map((row) => circle(...row)),
     terrainEdits: (rows.terrainEdits ?? []).map(([x, z, radius, delta]) => ({

@@ -1,6 +1,13 @@
 import { expect, it } from 'vitest';
-import { distanceToSegment, distXZ } from '../../../shared/geometry';
+import { installWorld } from '../../../activeWorld';
+import { DEFAULT_SEED } from '../../../shared/constants';
+import { distanceToSegment, distXZ, type Point } from '../../../shared/geometry';
+import { MOVEMENT } from '../../../shared/movement';
+import { slopeAt } from '../../../terrain/height';
+import { terrainHeight } from '../../../terrain/lattice';
 import { walkedLine } from '../../../terrain/roads';
+import { currentWaterLevel } from '../../../terrain/water';
+import { pointAtBearing } from '../../../towns/plan';
 import { kal7ArcQuests } from '../arcQuests';
 import { kal7AuthoredMaps } from '../authoredMaps';
 import { profileWorldContent } from '../campaignWorld';
@@ -45,10 +52,33 @@ it('lets no great foe stand in nothing, and puts nothing that it adds in anybody
   expect(faults).toEqual([]);
 });
 
-it.each(Object.values(kal7AuthoredMaps))('has somebody to fight along every road of $mapId', (map) => {
-  const peaceful = [map.hub, map.portalIn, map.portalOut];
-  const ways = map.roads.flatMap((road) => [...pointsAlong(road, 5)]);
-  const wild = ways.filter((on) => peaceful.every((at) => distXZ(at, on) > 60));
-  const dull = wild.filter((on) => map.camps.every(({ center }) => distXZ(center, on) > 45));
-  expect(dull).toEqual([]);
+it.each(Object.values(kal7AuthoredMaps))('has somebody to fight wherever one walks on $mapId', (map) => {
+  const { hub, portalIn, portalOut, missionSites, roads, camps } = map;
+  const goals = [...missionSites.map(({ pos }) => pos), portalOut];
+  const dull = (ways: readonly (readonly Point[])[], yards: number) =>
+    ways
+      .flatMap((way) => [...pointsAlong(way, 5)])
+      .filter((on) => [hub, portalIn, portalOut].every((at) => distXZ(at, on) > 60))
+      .filter((on) => camps.every(({ center }) => distXZ(center, on) > yards));
+  expect(dull(roads, 45)).toEqual([]);
+  const straight = goals.map((goal) => [hub, goal]);
+  expect(dull(straight, 65)).toEqual([]);
+});
+
+it('lets whoever falls into a pond out of it on nearly every side', () => {
+  installWorld(profileWorldContent());
+  const shut = Object.values(kal7AuthoredMaps).flatMap(({ mapId, lakes }) =>
+    lakes.flatMap(({ x, z, radius }) => {
+      const sides = Array.from({ length: 16 }, (_, side) => (side / 8) * Math.PI);
+      const steep = sides.filter((bearing) => {
+        const shore = Array.from({ length: 12 }, (_, step) =>
+          pointAtBearing({ x, z }, bearing, radius * (0.5 + step / 10)),
+        ).filter((at) => terrainHeight(at.x, at.z, DEFAULT_SEED) > currentWaterLevel() - MOVEMENT.swimDepth);
+        return shore.some((at) => slopeAt(at.x, at.z, DEFAULT_SEED) > MOVEMENT.maxSlope);
+      });
+      return steep.length > 4 ? [`${mapId}: ${x}, ${z}`] : [];
+    }),
+  );
+  installWorld(null);
+  expect(shut).toEqual([]);
 });

@@ -47,9 +47,9 @@ export const villageValley = authoredMap({
   lakes: [
     [2718, -34, 17],
     [2726, 6, 15],
-    [2722, 46, 14],
-    [2732, 86, 16],
-    [2736, 128, 13],
+    [2722, 46, 17],
+    [2726, 94, 16],
+    [2730, 136, 16],
     [2440, 20, 15],
   ],
   camps: [
@@ -70,6 +70,8 @@ export const villageValley = authoredMap({
     ['moss_skeleton', 2504, 232, 4, 3, 8, 9],
     ['dire_wolf', 2536, 238, 4, 3, 8, 9],
     ['dire_wolf', 2506, 208, 4, 3, 8, 9],
+    // On the way out, where no errand leads.
+    ['dire_wolf', 2595, 236, 4, 3, 8, 9],
   ],
   people: [
     ['maela-do-vau', 2593, 13],
