@@ -25,6 +25,9 @@ it('says once that the graphics card is idle, where nothing of the HUD stands', 
       .map(({ id }) => id);
   });
   expect(covered).toEqual([]);
+  await player.open('quest-log-window');
+  await page.waitForSelector('#gpu-notice', { state: 'hidden' });
+  await page.keyboard.press('Escape');
   await page.click('.gpu-notice-dismiss');
   await page.waitForSelector('#gpu-notice', { state: 'hidden' });
 });

@@ -27,6 +27,24 @@ test('Firefox, which announces each lock, is asked for one only where a drag wou
   vi.useRealTimers();
 });
 
+test('the view does not leap when Firefox locks the pointer', () => {
+  vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (X11; Linux x86_64; rv:128.0) Gecko/20100101 Firefox/128.0' });
+  const canvas = document.createElement('canvas');
+  const turnByDrag = vi.fn();
+  const mouse = new MouseCamera(canvas, {
+    turnByDrag,
+    noteIntent() {},
+    updateCursor() {},
+  } as unknown as MouseCameraHost);
+  const move = (movementX: number) => mouse.move(new MouseEvent('mousemove', { movementX } as MouseEventInit));
+  mouse.press(new MouseEvent('mousedown', { button: RIGHT_BUTTON }));
+  for (const x of [20, 5]) move(x);
+  Object.defineProperty(document, 'pointerLockElement', { value: canvas, configurable: true });
+  for (const x of [818, 7]) move(x);
+  Reflect.deleteProperty(document, 'pointerLockElement');
+  expect(turnByDrag.mock.calls.map(([x]) => x)).toEqual([5, 7]);
+});
+
 test('a turn of the view that ends over a window is no right click there, but the next press is', () => {
   const canvas = document.createElement('canvas');
   const slot = document.createElement('button');

@@ -48,6 +48,7 @@ export class MouseCamera {
   private rightReleasedAt = -Infinity;
   private dragDistance = 0;
   private lockRequested = false;
+  private movesLocked = false;
   private forcedUnlockAt = -Infinity;
   private lastChance: ReturnType<typeof setTimeout> | undefined;
   private readonly engine = detectBrowserEngine(navigator.userAgent).engine;
@@ -94,6 +95,10 @@ export class MouseCamera {
   move(event: MouseEvent): void {
     if (!this.anyDown) return;
     const { movementX: dx, movementY: dy } = event;
+    const wasLocked = this.movesLocked;
+    this.movesLocked = this.locked;
+    // Gecko measures the first move under a lock from the window's middle: the view would leap by half a screen.
+    if (this.engine === 'gecko' && this.locked && !wasLocked) return;
     if (this.dragActive) {
       // Gecko announces each lock across the top of the picture, for seconds.
       if (this.engine !== 'gecko' || isAtEdge(event)) this.lockPointer();
@@ -131,7 +136,7 @@ export class MouseCamera {
 
   /** Ends the drag and gives the pointer back, which the browser puts where it was. */
   dropButtons(): void {
-    this.leftDown = this.rightDown = this.dragActive = this.lockRequested = false;
+    this.leftDown = this.rightDown = this.dragActive = this.lockRequested = this.movesLocked = false;
     this.downButton = -1;
     clearTimeout(this.lastChance);
     if (this.locked) document.exitPointerLock();
