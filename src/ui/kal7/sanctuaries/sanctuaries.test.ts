@@ -78,6 +78,7 @@ function openOver<Window extends { toggle(): void }>(
     consumePeek: () => false,
     closeOtherWindows: vi.fn(),
     hideTooltip: vi.fn(),
+    bindings: { shortcutLabel: () => 'X' },
     windows: { char: { preview: { mountCreature } } },
   };
   const root = makeElement('div');
@@ -121,4 +122,15 @@ test('before a quest has taught the ritual no ticket is wasted on a press', () =
   press('[data-tab=summon]');
   expect(root.querySelectorAll('[data-do=summon]:not(:disabled)')).toHaveLength(0);
   expect(root.textContent).toContain('A quest of your campaign will teach you this ritual.');
+});
+
+test('who has a mount is told by which key he gets back on', () => {
+  const [courser, boar] = kal7Mounts;
+  const { root, press } = openOver(Kal7MountCodexWindow, {
+    kal7Mounts: { owned: { [courser.id]: 1, [boar.id]: 1 }, equippedMountId: courser.id },
+  });
+  press(`[data-mount-id=${courser.id}]`);
+  expect(root.querySelector('.sanctuary-key')?.textContent).toBe('XMount / Dismount');
+  press(`[data-mount-id=${boar.id}]`);
+  expect(root.querySelector('.sanctuary-key')).toBeNull();
 });

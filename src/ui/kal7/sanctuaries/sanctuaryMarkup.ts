@@ -66,7 +66,16 @@ function actionButtonHtml(sanctuary: Sanctuary, entry: SanctuaryEntry): string {
   return `<div class="sanctuary-act" data-${kind}-action>${button}</div>`;
 }
 
-export function stageHtml<Entry extends SanctuaryEntry>(sanctuary: Sanctuary<Entry>, entry: Entry): string {
+/** A fight throws him off, and this is where he looks for the way up again. */
+const ridingKeyHtml = (key: string): string =>
+  `<p class="sanctuary-key"><kbd>${escapeHtml(key)}</kbd>${textHtml('hud.keybinds.actions.mount')}</p>`;
+
+/** `ridingKey` is empty for whatever nobody rides. */
+export function stageHtml<Entry extends SanctuaryEntry>(
+  sanctuary: Sanctuary<Entry>,
+  entry: Entry,
+  ridingKey: string,
+): string {
   const name = escapeHtml(sanctuary.name(entry.id));
   return `<section class="sanctuary-stage grade-${entry.gradeKey} is-${entry.status}">
     <div class="sanctuary-model" role="img" aria-label="${name}"></div>
@@ -74,7 +83,7 @@ export function stageHtml<Entry extends SanctuaryEntry>(sanctuary: Sanctuary<Ent
       <p class="sanctuary-identity">${gemsHtml(entry.grade)}<span>${escapeHtml(gradeText(sanctuary, entry.grade))}</span>
         <span class="sanctuary-status">${escapeHtml(statusText(entry))}</span></p></div>
     <div class="sanctuary-details" data-scroll>${sanctuary.statsHtml(entry)}</div>
-    ${actionButtonHtml(sanctuary, entry)}</section>`;
+    ${ridingKey && entry.status === 'equipped' ? ridingKeyHtml(ridingKey) : ''}${actionButtonHtml(sanctuary, entry)}</section>`;
 }
 
 function albumHtml({ album }: SanctuaryView): string {

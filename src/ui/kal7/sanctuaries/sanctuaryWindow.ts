@@ -138,7 +138,8 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
         label: translate(`hudChrome.kal7.spiritCodex.${id}`, { count }),
       })),
     });
-    const stage = view.selected ? stageHtml(sanctuary, view.selected) : '';
+    const ridingKey = kind === 'mount' ? this.hud.bindings.shortcutLabel('mount') : '';
+    const stage = view.selected ? stageHtml(sanctuary, view.selected, ridingKey) : '';
     const page = view.selected ? pageHtml(tab, sanctuary, view) : '';
     return `${titleBar}${tabs}<div class="sanctuary-body">${stage}
       <section class="sanctuary-page" id="${panelId}" role="tabpanel" aria-labelledby="kal7-${kind}-tab-${tab}" data-scroll>${page}</section></div>`;
