@@ -90,7 +90,8 @@ export function hunt(world: World, player: Entity): void {
   );
   if (!player.autoAttack) world.startAutoAttack(pid);
   const attacks = ctx.players.get(pid)?.known.filter(({ def }) => def.requiresTarget && def.id !== 'tame_beast') ?? [];
-  if (player.gcdRemaining === 0 && !player.castingAbility)
+  // He knows none once he has left the realm.
+  if (attacks.length > 0 && player.gcdRemaining === 0 && !player.castingAbility)
     world.castAbility(attacks[ctx.tickCount % attacks.length].def.id, pid);
 }
 
