@@ -66,11 +66,17 @@ function playParts(track: Track, notes: Note[], secondsAt: (beat: number) => num
   return parts;
 }
 
+const powerOf = (sound: Sound): number => {
+  let power = 0;
+  for (let i = 0; i < sound.length; i++) power += sound[i] * sound[i];
+  return power;
+};
+
 /** Level of a part over the time it plays, as the ear weighs it; so a rare part isn't turned up. */
 function playingLevel(sound: Sound) {
   let playing = 0;
   for (let i = 0; i < sound.length; i += 441) if (Math.abs(sound[i]) > 1e-3) playing++;
-  const power = weighted(sound).reduce((sum, value) => sum + value * value, 0) / sound.length;
+  const power = powerOf(weighted(sound)) / sound.length;
   return Math.sqrt(power / Math.max(1e-9, (playing * 441) / sound.length));
 }
 
@@ -112,8 +118,7 @@ function mixParts(track: Track, parts: Record<string, Sound>, total: number): So
   });
 }
 
-const levelOf = ([left, right]: Sound[]) =>
-  Math.sqrt(left.reduce((sum, value, i) => sum + value * value + right[i] ** 2, 0) / left.length / 2);
+const levelOf = ([left, right]: Sound[]) => Math.sqrt((powerOf(left) + powerOf(right)) / left.length / 2);
 
 /**
  * A browser leaves a short gap where a stream begins again. So a piece ends when its last sound has died away, and on a bar

@@ -77,12 +77,16 @@ export function strokeMap({
       const [c, s] = [Math.cos(turn), Math.sin(turn)];
       const wide = stretch(y);
       const reach = Math.ceil(half * wide);
+      const [slim, slant] = [half / ratio, wide / (s || 1e-9)];
       for (let q = -Math.ceil(half); q <= half + 1; q++) {
-        for (let p = -reach; p <= reach; p++) {
+        const row = mod(y + q, height) * width;
+        // A slim stroke covers little of most rows.
+        const [end, otherEnd] = [(q * c - slim) * slant, (q * c + slim) * slant];
+        const last = Math.min(reach, Math.ceil(Math.max(end, otherEnd)));
+        for (let p = Math.max(-reach, Math.floor(Math.min(end, otherEnd))); p <= last; p++) {
           const along = ((p / wide) * c + q * s) / half;
           const across = ((q * c - (p / wide) * s) * ratio) / half;
-          if (Math.abs(across) <= 1 - along * along)
-            middle[mod(y + q, height) * width + mod(x + p, width)] = y * width + x;
+          if (Math.abs(across) <= 1 - along * along) middle[row + mod(x + p, width)] = y * width + x;
         }
       }
     }

@@ -7,26 +7,33 @@ const LOUDNESS = -18; // LUFS of the loudest moment
 const CEILING = 0.7; // -3 dBFS: lossy encoding adds up to 2 dB to a peak
 const MOST_PRESSED = 10 ** (4 / 20); // a sound with higher peaks stays quieter instead
 
-function biquad(sound: Sound, b0: number, b1: number, b2: number, a1: number, a2: number) {
+/**
+ * As the ear weighs it (BS.1770 at 44.1 kHz). Plain level fails: a thump at 60 Hz would take all of it. Both filters go
+ * through it together, which takes half the time, and a piece of music is weighed part by part.
+ */
+export function weighted(sound: Sound): Sound {
   const out = new Float32Array(sound.length);
-  let x1 = 0;
-  let x2 = 0;
-  let y1 = 0;
-  let y2 = 0;
+  let [heard1, heard2] = [0, 0];
+  let [shelf1, shelf2] = [0, 0];
+  let [between1, between2] = [0, 0];
+  let [out1, out2] = [0, 0];
   for (let i = 0; i < sound.length; i++) {
-    const y = b0 * sound[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-    x2 = x1;
-    x1 = sound[i];
-    y2 = y1;
-    y1 = y;
-    out[i] = y;
+    const heard = sound[i];
+    const shelf = 1.53084 * heard - 2.65098 * heard1 + 1.16907 * heard2 + 1.66366 * shelf1 - 0.7126 * shelf2;
+    const between = Math.fround(shelf);
+    const now = between - 2 * between1 + between2 + 1.98917 * out1 - 0.9892 * out2;
+    out[i] = now;
+    heard2 = heard1;
+    heard1 = heard;
+    shelf2 = shelf1;
+    shelf1 = shelf;
+    between2 = between1;
+    between1 = between;
+    out2 = out1;
+    out1 = now;
   }
   return out;
 }
-
-/** As the ear weighs it (BS.1770 at 44.1 kHz). Plain level fails: a thump at 60 Hz would take all of it. */
-export const weighted = (sound: Sound) =>
-  biquad(biquad(sound, 1.53084, -2.65098, 1.16907, -1.66366, 0.7126), 1, -2, 1, -1.98917, 0.9892);
 
 /** Level in dB of the loudest stretch of `seconds`. */
 export function loudest(sound: Sound, seconds: number) {
