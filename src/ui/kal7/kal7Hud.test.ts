@@ -12,6 +12,7 @@ import '../../game/language/en/kal7/creatures';
 import { escapeHtml } from '../../game/language/format';
 import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
+import { castingMessages } from '../../game/sim/casting/messages';
 import { startKal7NarrativeBeat } from '../../game/sim/kal7/campaign/narrative';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
@@ -347,6 +348,23 @@ it('says why one who plays by himself stands: for a lesson, for his strength, fo
   expect(find('.kal7-battle-status').textContent).toBe(kal7Messages.journeyGivenUp);
   Object.assign(record, { kal7ArcQuests, kal7AutoQuest });
   markKal7StateChanged(record);
+});
+
+it('lets the last press of a won fight pass, but says when nobody is chosen', () => {
+  const { player } = world;
+  const foe = [...world.entities.values()].find(({ kind }) => kind === 'mob') ?? expect.unreachable();
+  const toldOf = (targetId: number | null) => {
+    // What earlier presses were refused for is told first.
+    hud.handleEvents(world.tick());
+    player.targetId = targetId;
+    find('#error-line').textContent = '';
+    world.castAbility('kal7_skill_1102');
+    hud.handleEvents(world.tick());
+    return find('#error-line').textContent;
+  };
+  Object.assign(foe, { dead: true, hp: 0, corpseTimer: 9 });
+  expect([toldOf(foe.id), toldOf(null)]).toEqual(['', castingMessages.noTarget]);
+  Object.assign(foe, { dead: false, hp: foe.maxHp });
 });
 
 it('calls a creature as the quest does that asks for it', () => {

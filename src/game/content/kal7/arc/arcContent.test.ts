@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { kal7StageRank } from '../../../sim/kal7/campaign/encounters';
 import { matchesKal7Lesson } from '../../../sim/kal7/campaign/lessons';
+import type { Point } from '../../shared/geometry';
 import { kal7ArcMaps } from './arcMaps';
 import {
   type Kal7ArcQuestDef,
@@ -13,7 +14,9 @@ import { kal7ArcQuest, kal7ArcQuests } from './arcQuests';
 import { kal7StoryBoundDungeon } from './dungeonSources';
 import { kal7Greetings } from './greetings';
 import { normalizeKal7Quest } from './normalizing';
+import { kal7StageObjectivePoint } from './objectivePoints';
 import { kal7ArcPeople, kal7ArcPerson } from './people';
+import { kal7PlacementOf } from './placement';
 import { kal7Chapters } from './quests/chapters';
 
 const kindsOf = ({ stages }: Kal7ArcQuestDef): Kal7StageKind[] => stages.map(({ kind }) => kind);
@@ -103,6 +106,26 @@ describe('the campaign', () => {
       }
     }
     expect(faults).toEqual([]);
+  });
+
+  it('sends one to the side of the map that its words name', () => {
+    // North is +z, and +x lies in the west.
+    const aheadOf: Record<string, (from: Point, to: Point) => number> = {
+      north: (from, to) => to.z - from.z,
+      south: (from, to) => from.z - to.z,
+      west: (from, to) => to.x - from.x,
+      east: (from, to) => from.x - to.x,
+    };
+    const sides = kal7ArcQuests.flatMap(({ questId, mapId, stages }) =>
+      stages.flatMap((stage) => {
+        const [, side] = /the (north|south|west|east)(?:ern)? (?!and)/.exec(stage.text) ?? [];
+        const place = side && kal7StageObjectivePoint(questId, stage, 0);
+        const hub = kal7PlacementOf(mapId)?.hub;
+        return place && hub ? [{ text: stage.text, ahead: aheadOf[side](hub, place) }] : [];
+      }),
+    );
+    expect(sides.length).toBeGreaterThan(2);
+    expect(sides.filter(({ ahead }) => ahead <= 0)).toEqual([]);
   });
 
   it('gives everybody something of his own to say to a passer-by', () => {

@@ -10,7 +10,7 @@ export const reedTrail = chapter(
       purpose: 'Carry word between the ford and the reeds, through the old gate and back.',
       giver: 'bram-sete-marcas',
       stages: [
-        { kind: 'travel', target: 'west-gate', text: 'Walk to the gate at the western end of the boardwalk' },
+        { kind: 'travel', target: 'ford-gate', text: 'Walk to the gate at the eastern end of the boardwalk' },
         {
           kind: 'system-tutorial',
           lesson: 'Usar o teleporte entre mapas',
@@ -39,7 +39,7 @@ export const reedTrail = chapter(
         {
           kind: 'escort-entity',
           target: 'Ivo Juncofirme',
-          text: 'Walk with Ivo and his cart along the causeway',
+          text: 'Walk with Ivo and his turnips along the causeway',
           goal: 3,
         },
       ],
