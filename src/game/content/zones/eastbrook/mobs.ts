@@ -422,15 +422,15 @@ export const eastbrookMobs = keyedById<MobTemplate>({
 
 export const eastbrookCamps: SpawnCamp[] = [
   // Whoever has a `spacing` is met by beginners, and comes one at a time.
-  { ...camp('forest_wolf', -27, 71, 28.5, 6), spacing: 19 },
-  { ...camp('forest_wolf', 24, 70, 26, 5), spacing: 19 },
+  { ...camp('forest_wolf', -27, 71, 28.5, 6), spacing: 19, shuns: ['mudfin_murloc', 'old_greyjaw'] },
+  { ...camp('forest_wolf', 24, 70, 26, 5), spacing: 19, shuns: ['old_greyjaw'] },
   camp('old_greyjaw', 0, 100, 8, 1),
   camp('wild_boar', 63, 16, 26, 5),
   { ...camp('wild_boar', 84, -27, 23.5, 4), spacing: 18, shuns: ['mogger'] },
   camp('mogger', 118, -26, 5, 1),
   { ...camp('webwood_spider', -68, 2, 28.5, 6), spacing: 16, shuns: ['mudfin_murloc'] },
-  { ...camp('mudfin_murloc', -75, 57, 15, 5), spacing: 11 },
-  { ...camp('tunnel_rat', -82, -62, 33, 8), spacing: 15, shuns: ['grix_the_tunnelking'] },
+  { ...camp('mudfin_murloc', -75, 57, 15, 5), spacing: 13.7 },
+  { ...camp('tunnel_rat', -82, -62, 33, 8), spacing: 20, shuns: ['grix_the_tunnelking'] },
   { ...camp('vale_bandit', 50, -72, 28.5, 6), spacing: 16, shuns: ['gorrak'] },
   camp('vale_bandit', 90, -90, 16, 5),
   camp('gorrak', 92, -92, 2, 1),

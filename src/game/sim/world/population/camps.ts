@@ -1,7 +1,7 @@
 // Where the creatures of a camp stand.
 import { zoneAt } from '../../../content/activeWorld';
 import { angleToward, distXZ, type Point } from '../../../content/shared/geometry';
-import { fnv1aHash, SeededRandom } from '../../../content/shared/random';
+import { fnv1aHash, SeededRandom, shuffle } from '../../../content/shared/random';
 import { groundHeight, slopeAt } from '../../../content/terrain/height';
 import { roadDistance } from '../../../content/terrain/roads';
 import { currentWaterLevel } from '../../../content/terrain/water';
@@ -40,58 +40,43 @@ const MAX_SLOPE = 1;
 const TRIES = 16;
 /** Who has to keep his distance has few places left. */
 const SPACED_TRIES = 200;
+const PACK_TRIES = 400;
+/** By then everybody has the room that there is. */
+const ROUNDS = 8;
 
 /** Each camp draws from a generator of its own, so adding one never moves another that it doesn't overlap. */
 export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
   const template = mobTemplateOf(camp.mobId, ctx.kal7RuntimeMobTemplates);
   if (!template) return [];
   const { seed } = ctx.cfg;
-  const random = new SeededRandom(seed ^ fnv1aHash(`${camp.mobId}${camp.center.x},${camp.center.z}`));
+  const name = `${camp.mobId}${camp.center.x},${camp.center.z}`;
+  const random = new SeededRandom(seed ^ fnv1aHash(name));
+  const ground = groundOf(ctx, camp, template);
+  const places = camp.spacing ? spread(camp, ground, random) : [];
+  // Drawn apart, so that nobody grows stronger when the ground changes. Who comes from the town meets the weakest first.
+  const luck = new SeededRandom(seed ^ fnv1aHash(`luck${name}`));
+  const levels = places.map(() => rollSpawnLevel(template, camp, luck)).sort((a, b) => a - b);
   const pack: Entity[] = [];
-  const others = othersAt(ctx, camp, template);
   while (pack.length < camp.count) {
-    const { x, z } = camp.radius > 0 ? findSpot(ctx, camp, template, others, pack, random) : camp.center;
-    const level = rollSpawnLevel(template, camp, random);
+    const { x, z } = places[pack.length] ?? findPlace(ctx, camp, ground, pack, random);
+    const level = levels[pack.length] ?? rollSpawnLevel(template, camp, random);
     const mob = createMob(ctx.nextId++, template, level, { x, y: walkingHeight(seed, x, z), z });
     const anyWay = random.range(-Math.PI, Math.PI);
     mob.facing = template.rare || template.boss ? (facingToRoad(ctx, mob.pos) ?? anyWay) : anyWay;
     mob.prevFacing = mob.facing;
-    mob.wanderRadius = Math.min(wanderRadiusOf(mob, camp), others.keepsAway ? SHORT_STROLL : Infinity);
+    mob.wanderRadius = Math.min(wanderRadiusOf(mob, camp), ground.keepsAway ? SHORT_STROLL : Infinity);
     mob.wanderTimer = random.range(2, 8);
     ctx.addEntity(mob);
     pack.push(mob);
   }
-  if (camp.spacing) makeRoom(ctx, camp, template, others, pack, random);
   return pack;
-}
-
-/** Where those who came first have left the last too little room, all look again, and draw nearer to others' prey. */
-function makeRoom(
-  ctx: WorldContext,
-  camp: SpawnCamp,
-  template: MobTemplate,
-  others: ReturnType<typeof othersAt>,
-  pack: readonly Entity[],
-  random: SeededRandom,
-): void {
-  const easyPrey = others.easyPrey.map((at) => ({ ...at, room: at.room - BEGINNERS_MARGIN }));
-  const roomOf = (spot: Point, rest: Entity[]) => Math.min(...rest.map(({ pos }) => distXZ(pos, spot)));
-  for (const mob of [...pack, ...pack, ...pack]) {
-    const rest = pack.filter((mate) => mate !== mob);
-    const room = roomOf(mob.pos, rest);
-    const spot =
-      room < (camp.spacing ?? 0) ? findSpot(ctx, camp, template, { ...others, easyPrey }, rest, random) : mob.pos;
-    if (roomOf(spot, rest) <= room) continue;
-    for (const at of [mob.pos, mob.prevPos, mob.spawnPos]) {
-      Object.assign(at, { x: spot.x, y: walkingHeight(ctx.cfg.seed, spot.x, spot.z), z: spot.z });
-    }
-    ctx.rebucket(mob);
-  }
 }
 
 function wanderRadiusOf(mob: Entity, { radius, spacing = Infinity }: SpawnCamp): number {
   if (mob.template?.pasture) return MAX_WANDER_RADIUS;
-  return Math.min(radius, MAX_WANDER_RADIUS, (spacing - linkRadius(mob.mobFamily)) / 2);
+  // Where neither calls the other, nor sees what happens to it.
+  const tether = Math.min((spacing - linkRadius(mob.mobFamily)) / 2, spacing - (mob.template?.aggroRadius ?? 0));
+  return Math.min(radius, MAX_WANDER_RADIUS, tether);
 }
 
 /** Yards from beginners at that prey within which none of the kind may stand, lest it join in. */
@@ -101,12 +86,18 @@ function berthOf(template: MobTemplate, prey: MobTemplate): number {
   return detectionRadius({ template, level }, { level: prey.minLevel }) + SHORT_STROLL + BEGINNERS_MARGIN;
 }
 
-/** Who stood there before the camp's own, and what ground it leaves to others. */
-function othersAt(ctx: WorldContext, { center, radius, spacing, shuns = [] }: SpawnCamp, template: MobTemplate) {
+function gapTo(others: readonly Point[], spot: Point): number {
+  return others.reduce((least, at) => Math.min(least, distXZ(at, spot)), Infinity);
+}
+
+/** Where a camp's creatures can stand, and whom they leave how much room. */
+function groundOf(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate) {
+  const { center, radius, shuns = [] } = camp;
+  const { seed } = ctx.cfg;
   const { camps, npcs } = ctx.worldContent;
   const creatures = [...ctx.entities.values()];
   const isWithin = (yards: number) => (at: Clearing) => distXZ(at, center) < yards + at.room;
-  const beginnersKinds = camps.filter((camp) => camp.spacing && camp.mobId !== template.id).map(({ mobId }) => mobId);
+  const beginnersKinds = camps.filter(({ spacing, mobId }) => spacing && mobId !== template.id).map((at) => at.mobId);
   const easyPrey = creatures
     .flatMap(({ template: prey, pos: { x, z } }): Clearing[] =>
       prey && beginnersKinds.includes(prey.id) ? [{ x, z, room: berthOf(template, prey) }] : [],
@@ -118,64 +109,100 @@ function othersAt(ctx: WorldContext, { center, radius, spacing, shuns = [] }: Sp
     return stranger ? [{ x, z, room: room + berthOf(stranger, template) }] : [];
   });
   const granted = ctx.rules.clearings(ctx).map(({ x, z }): Clearing => ({ x, z, room: CLEARING_RADIUS }));
-  const clearings = [...shunned, ...granted].filter(isWithin(radius));
-  return {
-    people: Object.values(npcs ?? {}).filter((npc) => !npc.dynamic),
-    // Camps may overlap, but their creatures may not.
-    neighbours: creatures.filter(({ pos }) => distXZ(pos, center) < radius + EGG_SPACING),
-    kin: spacing ? creatures.filter(({ templateId }) => templateId === template.id) : [],
-    easyPrey,
-    clearings,
-    keepsAway: easyPrey.length > 0 || clearings.length > 0,
-  };
-}
+  const clearings = [...easyPrey, ...[...shunned, ...granted].filter(isWithin(radius))];
 
-function findSpot(
-  ctx: WorldContext,
-  camp: SpawnCamp,
-  template: MobTemplate,
-  { people, neighbours, kin, easyPrey, clearings, keepsAway }: ReturnType<typeof othersAt>,
-  pack: Entity[],
-  random: SeededRandom,
-): Point {
-  const { seed } = ctx.cfg;
-  const { center } = camp;
-  const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
+  const people = Object.values(npcs ?? {}).filter((npc) => !npc.dynamic);
+  // Camps may overlap, but their creatures may not.
+  const neighbours = creatures.map(({ pos }) => pos).filter((pos) => distXZ(pos, center) < radius + EGG_SPACING);
+  const kin = camp.spacing
+    ? creatures.filter(({ templateId }) => templateId === template.id).map(({ pos }) => pos)
+    : [];
   const spacing = template.broodEgg ? EGG_SPACING : SPACING;
   // Those whom beginners crowd into a part of their camp would else all come at once.
   const elbowRoom = camp.spacing ?? Math.max(spacing, easyPrey.length > 0 ? 2 * linkRadius(template.family) : 0);
-  /** 1 where it leaves its kind and the clearings all the room they should have. */
-  const freedomOf = (spot: Point): number =>
-    Math.min(
-      1,
-      ...[...pack, ...kin].map(({ pos }) => distXZ(pos, spot) / elbowRoom),
-      ...clearings.map((at) => distXZ(at, spot) / at.room),
-    );
-  // A small camp has to do with less.
-  let freest: Point | null = null;
-  let freedom = 0;
-  for (let attempt = 0; attempt < (camp.spacing || keepsAway ? SPACED_TRIES : TRIES) && freedom < 1; attempt++) {
+  const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
+  return {
+    spacing,
+    lowest,
+    keepsAway: clearings.length > 0,
+    /** 1 where everybody has all the room that he should have, 0 where there is none. */
+    freedomAt(spot: Point, pack: readonly Point[]): number {
+      const mates = gapTo(pack, spot);
+      if (Math.min(mates, gapTo(neighbours, spot)) < EGG_SPACING) return 0;
+      const room = Math.min(mates, gapTo(kin, spot)) / elbowRoom;
+      return clearings.reduce((least, at) => Math.min(least, distXZ(at, spot) / at.room), Math.min(1, room));
+    },
+    carries(spot: Point): boolean {
+      const { x, z } = spot;
+      if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE)) return false;
+      if (roadDistance(x, z) < ROAD_CLEARANCE || groundHeight(x, z, seed) < lowest) return false;
+      if (slopeAt(x, z, seed) > MAX_SLOPE || zoneAt(x, z) !== zoneAt(center.x, center.z)) return false;
+      return !isBlocked(seed, x, z, OBSTACLE_CLEARANCE);
+    },
+  };
+}
+
+type Ground = ReturnType<typeof groundOf>;
+
+function* spotsIn({ center, radius }: SpawnCamp, random: SeededRandom, tries: number): Generator<Point> {
+  for (let attempt = 0; attempt < tries; attempt++) {
     const angle = random.range(0, 2 * Math.PI);
-    const distance = camp.radius * Math.sqrt(random.next());
-    const spot = { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
-    const { x, z } = spot;
-    const here = freedomOf(spot);
-    if (here <= freedom || [...neighbours, ...pack].some(({ pos }) => distXZ(pos, spot) < EGG_SPACING)) continue;
-    if (easyPrey.some((at) => distXZ(at, spot) < at.room)) continue;
-    if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE) || roadDistance(x, z) < ROAD_CLEARANCE) continue;
-    if (groundHeight(x, z, seed) < lowest || slopeAt(x, z, seed) > MAX_SLOPE) continue;
-    if (zoneAt(x, z) !== zoneAt(center.x, center.z) || isBlocked(seed, x, z, OBSTACLE_CLEARANCE)) continue;
-    freest = spot;
-    freedom = here;
+    const distance = radius * Math.sqrt(random.next());
+    yield { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
   }
-  if (freest) return freest;
+}
+
+/** The first that leaves nothing to wish for. A small camp has to do with less. */
+function freest(spots: Iterable<Point>, ground: Ground, pack: readonly Point[]): Point | undefined {
+  let best: Point | undefined;
+  let freedom = 0;
+  for (const spot of spots) {
+    const here = ground.freedomAt(spot, pack);
+    if (here <= freedom || !ground.carries(spot)) continue;
+    best = spot;
+    freedom = here;
+    if (freedom === 1) break;
+  }
+  return best;
+}
+
+/**
+ * Beginners' foes take turns in choosing, so that who came first leaves the last his room.
+ * Those nearest to the town come first.
+ */
+function spread(camp: SpawnCamp, ground: Ground, random: SeededRandom): Point[] {
+  const { count, center } = camp;
+  const spots = [...spotsIn(camp, random, PACK_TRIES)].filter((spot) => ground.carries(spot));
+  let places: Point[] = [];
+  for (let turn = 0; turn < ROUNDS * count; turn++) {
+    const rest = places.length < count ? places : places.slice(1);
+    const place = freest(shuffle(random, spots), ground, rest);
+    if (!place) break;
+    places = [...rest, place];
+  }
+  const { hub } = zoneAt(center.x, center.z);
+  return places.sort((a, b) => distXZ(a, hub) - distXZ(b, hub));
+}
+
+function findPlace(
+  ctx: WorldContext,
+  camp: SpawnCamp,
+  ground: Ground,
+  pack: readonly Entity[],
+  random: SeededRandom,
+): Point {
+  const { center } = camp;
+  if (camp.radius === 0) return center;
+  const taken = pack.map(({ pos }) => pos);
+  const free = freest(spotsIn(camp, random, ground.keepsAway ? SPACED_TRIES : TRIES), ground, taken);
+  if (free) return free;
   // Each starts from another side of the centre, so that two who find no place don't stand in each other.
-  const aside = pack.length > 0 ? spacing : 0;
+  const aside = pack.length > 0 ? ground.spacing : 0;
   return findSafePos(
     ctx,
     center.x + Math.sin(pack.length * 2.4) * aside,
     center.z + Math.cos(pack.length * 2.4) * aside,
-    lowest,
+    ground.lowest,
   );
 }
 

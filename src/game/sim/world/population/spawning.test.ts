@@ -32,12 +32,18 @@ describe('the built-in world', () => {
     ]);
   });
 
-  it('keeps the first wolves too far apart to call each other, wherever they stroll', () => {
-    const wolves = those(newWorld(), (unit) => unit.templateId === 'forest_wolf');
-    const gaps = wolves.flatMap((wolf, index) =>
-      wolves.slice(0, index).map((other) => distXZ(wolf.pos, other.pos) - wolf.wanderRadius - other.wanderRadius),
-    );
-    expect(Math.min(...gaps)).toBeGreaterThanOrEqual(linkRadius('beast'));
+  it("has beginners' foes come one at a time, wherever they stroll", () => {
+    const creatures = those(newWorld(), ({ kind }) => kind === 'mob');
+    const inPairs = builtinWorld.camps.flatMap(({ mobId, center, radius, spacing }) => {
+      const kin = creatures.filter(({ templateId }) => templateId === mobId);
+      const pack = kin.filter(({ spawnPos }) => spacing && distXZ(spawnPos, center) <= radius);
+      const joins = (mate: Entity, unit: Entity): boolean => {
+        const gap = distXZ(unit.pos, mate.pos) - mate.wanderRadius;
+        return gap < (mate.template?.aggroRadius ?? 0) || gap - unit.wanderRadius < linkRadius(unit.mobFamily);
+      };
+      return pack.filter((unit) => kin.some((mate) => mate !== unit && joins(mate, unit)));
+    });
+    expect(inPairs.map(({ name }) => name)).toEqual([]);
   });
 
   it('keeps strangers from noticing a beginner at his prey, wherever they stroll', () => {
