@@ -217,7 +217,8 @@ export function attachWeaponModel(
     const blade = hand === 'mainhand' && !root.userData.upright ? bladeOf(root) : null;
     if (blade) {
       const length = blade.node.localToWorld(blade.tip).length();
-      root.userData.carriedHigh = length > LONG_BLADE;
+      // A wand, short as it is, would hang behind its bearer's own arm.
+      root.userData.carriedHigh = length > LONG_BLADE || /wand/i.test(weaponFamilies[name] ?? '');
       root.quaternion.premultiply(tilt.setFromAxisAngle(ASIDE, gripTilt(length)));
       if (length > LONG_BLADE) root.rotateY(LONG_BLADE_TURN);
     }

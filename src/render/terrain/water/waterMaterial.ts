@@ -153,6 +153,11 @@ ${surfShader('airNoise')}
 const vec2 ACROSS = vec2(-WIND.y, WIND.x);
 
 vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLandRect.zw, 0.0).rg; } // depth, slope
+// The ground's own depth lines have a tooth in each of its cells, which foam would show.
+float evenDepthAt(vec2 place) {
+  vec2 aside = vec2(1.2, 0.0); // yards
+  return 0.25 * (landAt(place + aside).x + landAt(place - aside).x + landAt(place + aside.yx).x + landAt(place - aside.yx).x);
+}
 
 vec3 mirrored(vec3 ray, float away) {
   vec3 colour = sky(ray, vec3(0.0));
@@ -241,14 +246,17 @@ void main() {
 #if MIRROR_STEPS > 0
     lively *= exp(-away / 60.0);
     if (offshore < 8.0 && lively > 0.02) {
+      offshore = max(0.0, evenDepthAt(vPlace.xz)) / clamp(land.y, 0.12, 0.9);
       // The wind drives waves over open water, onto one shore more than onto the other.
       float surf = openTo(vPlace.xz) * (0.4 + 0.6 * max(smoothstep(0.0, 0.8, landAt(vPlace.xz - 60.0 * WIND).x), 0.6 * smoothstep(0.0, 0.8, landAt(vPlace.xz + 60.0 * WIND).x)));
       float waves = wavesAt(vPlace.xz, offshore + 0.5 * wave.x), since = fract(waves);
       float whole = smoothstep(0.25, 0.6, airNoise(vPlace.xz * 0.16 + 31.0 * floor(waves)));
       float thick = 0.85 * max(1.0 - since / 0.75, smoothstep(0.95, 1.0, since)) * (0.35 + 0.65 * whole) * (1.0 - 0.85 * smoothstep(0.0, 1.5 + 5.5 * surf, offshore));
-      thick = max(thick * (0.2 + 0.8 * surf), (0.35 + 0.7 * surf) * (1.0 - smoothstep(0.0, 0.7, offshore)));
+      // Each brings the foam along the shore in, and takes it out again.
+      float swash = 0.5 + 0.5 * cos(6.2832 * since);
+      thick = max(thick * (0.2 + 0.8 * surf), (0.35 + 0.7 * surf) * (0.6 + 0.4 * swash) * (1.0 - smoothstep(0.0, 0.35 + 0.6 * swash, offshore)));
       // Where none break, torn foam would lie about like scraps of paper.
-      foam = max(foam, lively * mix(lap, foamAt(vPlace.xz, thick), smoothstep(0.0, 0.3, surf)));
+      foam = max(foam, lively * mix(lap, foamAt(vPlace.xz + 0.4 * swash * WIND, thick), smoothstep(0.0, 0.3, surf)));
     }
 #else
     foam += lively * exp(-away / 45.0) * lap;

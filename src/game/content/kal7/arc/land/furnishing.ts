@@ -164,7 +164,7 @@ function placesOf(
       ...camps.map(({ center, radius }) => ({ ...center, radius: radius + 3 })),
     );
   }
-  const bare = { edge: 4, strength: 0.9, flowers: 0, reeds: 0, undergrowth: NO_UNDERGROWTH };
+  const bare = { edge: 4, flowers: 0, reeds: 0, undergrowth: NO_UNDERGROWTH };
   return [
     ...land.flatMap((look) => bands.map((band): Place => ({ ...look, ...band }))),
     ...(square ? [{ ...hub, radius: SQUARE, edge: 5, ground: square, strength: 0.85 }] : []),

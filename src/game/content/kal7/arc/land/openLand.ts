@@ -48,12 +48,12 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   // One keeps to the boards.
   'm02-trilha-dos-juncos': {
     looks: 'fen',
-    land: [{ ground: 'sedge', strength: 0.4, grassHeight: 1.25, flowers: 1.6 }, { heights: [-1, 0.8], ground: 'duckweed', reeds: 1 }],
+    land: [{ ground: 'lush', strength: 0.4, grassHeight: 1.25, flowers: 1.6 }, { heights: [-1, 0.8], ground: 'duckweed', reeds: 1 }],
     underfoot: [['fenPuddle', 0.8], ['irisClump', 1.2], ['cattails', 0.7]],
     wayside: [['tallReeds'], ['tallReeds', 1.2], ['tallReeds', 0.8], ['mirelightPost', 1.2]],
     every: 9, paved: 'boardwalk',
     sites: [['fenwayGate', 1.2], ['stiltHut', 1.2], null, ['stiltHut', 1.2], ['sunkenBelfry', 0.9], ['fenwayMast', 1.2]],
-    ground: 'blackMud', ring: ['webbedStump', 1.3],
+    ground: 'mud', ring: ['webbedStump', 1.3],
   },
   // Trees older than the vale.
   'm03-bosque-do-vale': {
