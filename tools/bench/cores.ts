@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
 /** The machine's, by number. */
-function coresAtHand(): number[] {
+export function coresAtHand(): number[] {
   try {
     const [, list] = /^Cpus_allowed_list:\s*(.*)$/m.exec(readFileSync('/proc/self/status', 'utf8')) ?? ['', '0'];
     return list.split(',').flatMap((range) => {
@@ -16,9 +16,9 @@ function coresAtHand(): number[] {
   }
 }
 
-/** From now on this process, and all that it starts, leaves the other cores alone. Where there is no `taskset` nothing holds it. */
-export function keepTo(cores: readonly number[]): void {
-  spawnSync('taskset', ['-acp', cores.join(), `${process.pid}`]);
+/** From now on a process, and all that it starts, leaves the other cores alone. Where there is no `taskset` nothing holds it. */
+export function keepTo(cores: readonly number[], pid = process.pid): void {
+  spawnSync('taskset', ['-acp', cores.join(), `${pid}`]);
 }
 
 /** Hands out the machine's cores, so that what is measured side by side stays out of each other's way. */

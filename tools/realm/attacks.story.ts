@@ -11,6 +11,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { SECOND_PROFILE } from '../../src/game/content/shared/profileClasses';
 import { buildPerfReport } from '../../src/game/perf/report/perfReport';
 import { snapshotOf } from '../../src/game/perf/testSnapshot';
+import { coresAtHand, keepTo } from '../bench/cores';
 import { emptyRecords, largestMap, largestModel, modelFile } from './maps/testBodies';
 import { type Entrant, TestGuest } from './testGuests';
 import type { Besieged, SiegeReport } from './testSiege';
@@ -22,6 +23,8 @@ const QUIET_MS = 10_000;
 const LEAST_MS = 5000;
 /** No player may notice that another household floods the realm. */
 const LONGEST_SILENCE = 500;
+/** As a small rented server has. The players and whoever attacks take the others. */
+const REALM_CORES = Number(process.env.REALM_CORES ?? 0);
 /** Of this machine, but not its own: what calls from there is no proxy, and so a household like others. */
 const OUTSIDE = Object.values(networkInterfaces())
   .flat()
@@ -350,8 +353,12 @@ const inWords = ({ ticks, pause, wholePause, silence, megabytes }: SiegeReport):
   `players wait ${silence.toFixed()} ms, ${megabytes.toFixed()} MB`;
 
 beforeAll(async () => {
+  const cores = coresAtHand();
+  const ofRealm = cores.splice(-REALM_CORES, REALM_CORES);
+  if (REALM_CORES) keepTo(cores);
   child = fork(new URL('testSiege.ts', import.meta.url), { execArgv: ['--import', 'tsx'] });
   [realm] = await once(child, 'message');
+  if (REALM_CORES) keepTo(ofRealm, child.pid);
   await setTimeout(QUIET_MS);
   await report();
   await setTimeout(QUIET_MS);

@@ -54,10 +54,7 @@ it('hears out a slow line, and cuts off whoever asks for all at once, hides from
   expect(await Promise.all(bodies.map(send))).toEqual(['400', '400', '413', CUT]);
 });
 
-it.each([
-  ['players', false],
-  ['whoever comes through a proxy', true],
-])('hears %s in turn, on however many connections a household calls', async (_, isProxy) => {
+it('hears whoever comes through a proxy in turn, on however many connections a household calls', async () => {
   // Nobody is heard before all have spoken, however long that takes them.
   vi.useFakeTimers({ toFake: ['setImmediate', 'performance'] });
   const heard: string[] = [];
@@ -66,7 +63,7 @@ it.each([
     vi.useRealTimers();
     server.close().closeAllConnections();
   });
-  const hearing = new Hearing(server, () => isProxy);
+  const hearing = new Hearing(server, () => true);
   server.on('request', (request, response) => {
     const address = String(request.headers.from);
     hearing.visit(request, response, address, () => void heard.push(address));
@@ -76,7 +73,6 @@ it.each([
   for (const address of [...Array(20).fill('10.0.0.1'), '10.0.0.2']) {
     const caller = connect((server.address() as AddressInfo).port, '127.0.0.1');
     const [socket] = await once(server, 'connection');
-    if (!isProxy) hearing.play(socket, address, () => {});
     caller.write(`GET / HTTP/1.1\r\nHost: here\r\nFrom: ${address}\r\n\r\n`);
     sockets.push(socket);
   }
@@ -84,6 +80,22 @@ it.each([
   expect(heard).toEqual([]);
   vi.runAllTimers();
   expect([heard.length, heard.indexOf('10.0.0.2') < 2]).toEqual([sockets.length, true]);
+});
+
+it('hears at once whoever plays, though nobody has a turn', async () => {
+  const server = createServer();
+  const hearing = new Hearing(server, () => false);
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  const caller = connect((server.address() as AddressInfo).port, '127.0.0.1');
+  const [socket] = await once(server, 'connection');
+  vi.useFakeTimers({ toFake: ['setImmediate'] });
+  onTestFinished(() => {
+    vi.useRealTimers();
+    server.close().closeAllConnections();
+  });
+  hearing.play(socket, '10.0.0.1', () => {});
+  caller.write('GET / HTTP/1.1\r\nHost: here\r\n\r\n');
+  await once(server, 'request');
 });
 
 it('hears what somebody has said before he stopped speaking', async () => {

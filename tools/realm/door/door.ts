@@ -10,8 +10,11 @@ import { Link } from '../wire/link';
 import { type DoorPlan, keepDoor } from './doorkeeper';
 import { type Answer, type Asked, type Body, type Counter, type FromDoor, sign, type ToDoor, type Word } from './words';
 
-/** After so long of hearing what guests say, a tick that is due may come first. */
-const HEARING_MS = 5;
+/**
+ * After so long of hearing what guests say, a tick that is due may come first. On a core that others want too, a few milliseconds may
+ * be over with a single word: then each would wait for a tick of its own.
+ */
+const HEARING_MS = 25;
 
 /** What passes through is soon gone, and clearing up a little often costs no more. */
 const MEMORY = { maxYoungGenerationSizeMb: 12 };

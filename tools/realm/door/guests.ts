@@ -26,18 +26,24 @@ const FAREWELL_MS = 1000;
 const GATHERING_MS = 5;
 /** The worlds hear one after the other, and whoever has said little waits for one at most. */
 const MOST_IN_A_PARCEL = 200;
-/** Of one guest's, while the worlds are behind. It takes a player a quarter of a minute to say as much. */
+/** Of one guest's, while the worlds are behind. What else he says waits with the system. */
 const MOST_WAITING = 500;
+/** At each look, all has been heard that had been said by the look before. */
+const LOOK_EVERY_MS = 50;
+
+const earnedBetween = (startMs: number, endMs: number): number =>
+  (Math.max(0, endMs - startMs) / 1000) * FRAMES.perSecond;
 
 class Guest {
   /** The worlds know of him. */
   hasGreeted = false;
   open = true;
   /** So much of what he has said waits to go in. */
-  waiting = 0;
+  private waiting = 0;
   readonly lane: string;
   private readonly openedAtMs: number;
   private heardAtMs: number;
+  private earnedAtMs: number;
   private pingedAtMs: number;
   private allowance = FRAMES.burst;
   private lastPing: Buffer | undefined;
@@ -49,7 +55,7 @@ class Guest {
     private readonly handIn: (said: Word[1]) => void,
   ) {
     this.lane = laneOf(address);
-    this.openedAtMs = this.heardAtMs = this.pingedAtMs = now();
+    this.openedAtMs = this.earnedAtMs = this.heardAtMs = this.pingedAtMs = now();
     socket.on('message', (data: Buffer, isBinary) => {
       if (!this.admitFrame(data.length)) return;
       if (isBinary) this.bye(byeReasons.rejected);
@@ -68,8 +74,9 @@ class Guest {
 
   private admitFrame(bytes = 0): boolean {
     const nowMs = this.now();
-    const earned = (Math.max(0, nowMs - this.heardAtMs) / 1000) * FRAMES.perSecond;
-    this.allowance = Math.min(FRAMES.burst, this.allowance + earned) - 1 - Math.floor(bytes / FRAMES.bytes);
+    this.allowance += earnedBetween(this.earnedAtMs, nowMs);
+    this.earnedAtMs = nowMs;
+    this.allowance -= 1 + Math.floor(bytes / FRAMES.bytes);
     this.heardAtMs = nowMs;
     if (this.allowance < 0) this.bye(byeReasons.tooFast);
     // He has been told, and goes on.
@@ -77,9 +84,23 @@ class Guest {
     return this.open;
   }
 
-  watch(nowMs: number): void {
-    if (!this.hasGreeted && nowMs - this.openedAtMs > GREETING_MS) this.bye(byeReasons.rejected);
-    else if (nowMs - this.heardAtMs > LONGEST_SILENCE_MS) this.cut();
+  countWaiting(more: number): void {
+    this.waiting += more;
+    const isFull = this.waiting >= MOST_WAITING;
+    if (isFull === this.socket.isPaused) return;
+    if (isFull) this.socket.pause();
+    else this.socket.resume();
+  }
+
+  /** What he has said since `heardUntilMs` may still come, all at once: for that he is neither too fast nor silent. */
+  watch(nowMs: number, heardUntilMs: number): void {
+    // The worlds are behind, and more of it may wait with the system.
+    if (this.waiting > MOST_WAITING / 2) return;
+    this.allowance += earnedBetween(this.earnedAtMs, heardUntilMs);
+    this.earnedAtMs = Math.max(this.earnedAtMs, heardUntilMs);
+    this.allowance = Math.min(this.allowance, FRAMES.burst + earnedBetween(heardUntilMs, this.earnedAtMs));
+    if (!this.hasGreeted && heardUntilMs - this.openedAtMs > GREETING_MS) this.bye(byeReasons.rejected);
+    else if (heardUntilMs - this.heardAtMs > LONGEST_SILENCE_MS) this.cut();
     else if (nowMs - this.pingedAtMs >= PING_EVERY_MS) {
       this.pingedAtMs = nowMs;
       this.socket.ping();
@@ -134,11 +155,14 @@ export class Guests {
   /** What waits has been gathered for long enough. */
   private isDue = false;
   private areWorldsBusy = false;
+  private lookedAtMs: number;
 
   constructor(
     private readonly handIn: (words: Word[]) => void,
     private readonly now: () => number,
-  ) {}
+  ) {
+    this.lookedAtMs = now();
+  }
 
   /** `refusal` is why he is turned away, if he is. */
   admit(request: IncomingMessage, socket: Duplex, head: Buffer, address: string, refusal: string | null): void {
@@ -157,7 +181,10 @@ export class Guests {
   /** What the worlds have said. They send a parcel with every tick, though nothing may be in it. */
   tell(words: readonly Word[]): void {
     const nowMs = this.now();
-    for (const guest of this.present.values()) guest.watch(nowMs);
+    if (Math.abs(nowMs - this.lookedAtMs) >= LOOK_EVERY_MS) {
+      for (const guest of this.present.values()) guest.watch(nowMs, this.lookedAtMs);
+      this.lookedAtMs = nowMs;
+    }
     for (const [id, said] of words) this.present.get(id)?.hear(said);
   }
 
@@ -179,7 +206,7 @@ export class Guests {
     // Who leaves without a word has never been there.
     if (!guest.hasGreeted && said !== sign.ping) return;
     this.waiting.add(guest.lane, [guest, isGreeting ? [id, said, guest.address] : [id, said]]);
-    if (++guest.waiting > MOST_WAITING) guest.hear(sign.gone);
+    guest.countWaiting(1);
     // Only frames come by the thousand.
     if (typeof said === 'string') this.gathering ??= setTimeout(() => this.flush(), GATHERING_MS);
     else this.flush();
@@ -191,7 +218,7 @@ export class Guests {
     this.isDue = !this.waiting.isEmpty;
     if (this.areWorldsBusy || !this.isDue) return;
     const taken = this.waiting.take(MOST_IN_A_PARCEL);
-    for (const [guest] of taken) guest.waiting--;
+    for (const [guest] of taken) guest.countWaiting(-1);
     this.isDue = !this.waiting.isEmpty;
     this.areWorldsBusy = true;
     this.handIn(taken.map(([, word]) => word));

@@ -1,5 +1,6 @@
 // All that strangers send is read on one thread, and some of it takes long to read. So each household is heard for a piece at a
-// time, and has its turn before any has a second: whatever one sends, the others hardly wait for it.
+// time, and has its turn before any has a second: whatever one sends, the others hardly wait for it. Whoever plays is heard before
+// them all, and at once: he can't say much before he is sent away (`guests.ts`), and to come back he needs a visitor's turn.
 import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
@@ -8,11 +9,6 @@ import { laneOf } from '../households';
 import { Queue } from './queue';
 
 type Hear = () => void;
-
-interface Lane {
-  turns: Queue<Hear>;
-  household: string;
-}
 
 /** It is read so much at a time. Whoever is cut off for it is heard no further, and has cost little. */
 const MORSEL_BYTES = 8 * 1024;
@@ -29,13 +25,13 @@ const ROUND_MS = 1;
 const WELCOME_MS = 5;
 
 export class Hearing {
-  private readonly players = new Queue<Hear>();
+  private readonly players = new WeakSet<Duplex>();
   /** One in each round: its answer goes on after its turn, and all that are begun wait for the same disk. */
   private readonly visitors = new Queue<Hear>();
   /** What proxies bring. Only when it has been read is it known who has sent it. */
   private readonly unread: Hear[] = [];
-  /** Whose turns a connection has. That of a proxy has none, unless it is a player's. */
-  private readonly lanes = new WeakMap<Duplex, Lane>();
+  /** Whose turns a connection has. That of a proxy has none. */
+  private readonly lanes = new WeakMap<Duplex, string>();
   private isHearing = false;
   private hasConnected = false;
   private heardAtMs = 0;
@@ -44,7 +40,7 @@ export class Hearing {
     server.on('connection', (socket: Socket) => {
       this.hasConnected = true;
       const address = networkAddress(socket.remoteAddress ?? '') ?? '';
-      if (!isProxy(address)) this.lanes.set(socket, this.visitorsFrom(address));
+      if (!isProxy(address)) this.lanes.set(socket, laneOf(address));
       this.holdBack(socket);
     });
   }
@@ -53,19 +49,17 @@ export class Hearing {
   visit(request: IncomingMessage, response: ServerResponse, address: string, serve: RequestListener): void {
     const { socket } = request;
     if (this.lanes.has(socket)) serve(request, response);
-    else this.takeTurn(this.visitorsFrom(address), () => socket.destroyed || serve(request, response));
+    else this.takeTurn(laneOf(address), () => socket.destroyed || serve(request, response));
   }
 
-  /** Likewise. From then on he has his household's turns for players. */
+  /** Likewise. From then on he needs no turns. */
   play(socket: Duplex, address: string, admit: () => void): void {
-    const hasHadTurn = this.lanes.has(socket);
-    this.lanes.set(socket, { turns: this.players, household: laneOf(address) });
-    if (hasHadTurn) admit();
-    else this.takeTurn(this.visitorsFrom(address), admit);
-  }
-
-  private visitorsFrom(address: string): Lane {
-    return { turns: this.visitors, household: laneOf(address) };
+    const begin = () => {
+      this.players.add(socket);
+      admit();
+    };
+    if (this.lanes.has(socket)) begin();
+    else this.takeTurn(laneOf(address), begin);
   }
 
   /** Until its turn comes, and then with all that has come on it: of twenty players in a household each says many little things. */
@@ -80,16 +74,20 @@ export class Hearing {
     };
     // Node calls it with what it has read, 64 kB at most, and reads no more once the answer is false.
     socket.push = (piece: Buffer | null) => {
-      if (unheard.length === 0) this.takeTurn(this.lanes.get(socket), hear);
+      const hasTurn = unheard.length > 0;
       unheard.push(...morselsOf(piece));
+      if (!hasTurn) {
+        if (this.players.has(socket)) hear();
+        else this.takeTurn(this.lanes.get(socket), hear);
+      }
       return isWanted && unheard.length < MOST_UNHEARD;
     };
     // Without a listener the server's parser would read past the stream.
     socket.on('data', () => {});
   }
 
-  private takeTurn(lane: Lane | undefined, hear: Hear): void {
-    if (lane) lane.turns.add(lane.household, hear);
+  private takeTurn(household: string | undefined, hear: Hear): void {
+    if (household !== undefined) this.visitors.add(household, hear);
     else this.unread.push(hear);
     if (!this.isHearing) setImmediate(() => this.hearOn());
     this.isHearing = true;
@@ -99,24 +97,16 @@ export class Hearing {
     const isWelcoming = this.hasConnected && performance.now() - this.heardAtMs < WELCOME_MS;
     this.hasConnected = false;
     if (!isWelcoming) {
-      hearSome(() => this.unread.shift());
-      hearSome(() => this.players.take(1)[0]);
+      // One at least, however busy the machine is.
+      const endMs = performance.now() + ROUND_MS;
+      do this.unread.shift()?.();
+      while (this.unread.length > 0 && performance.now() < endMs);
       this.visitors.take(1)[0]?.();
       this.heardAtMs = performance.now();
     }
-    this.isHearing = this.unread.length > 0 || !this.players.isEmpty || !this.visitors.isEmpty;
+    this.isHearing = this.unread.length > 0 || !this.visitors.isEmpty;
     if (this.isHearing) setImmediate(() => this.hearOn());
   }
-}
-
-/** One at least, however busy the machine is. */
-function hearSome(next: () => Hear | undefined): void {
-  const endMs = performance.now() + ROUND_MS;
-  do {
-    const hear = next();
-    if (!hear) return;
-    hear();
-  } while (performance.now() < endMs);
 }
 
 function morselsOf(piece: Buffer | null): (Buffer | null)[] {

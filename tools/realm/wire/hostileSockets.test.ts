@@ -140,6 +140,19 @@ test('hostile sockets', async () => {
   }
 });
 
+test('whoever says no more than he may stays, though the realm was held up and hears it all at once', async () => {
+  const table = await layTable();
+  const socket = await table.dial(table.realm.addCharacter('Ada'));
+  await table.step(2);
+  table.realm.advance(40_000);
+  for (let second = 0; second < 40; second++) {
+    for (let said = 0; said < 50; said++) socket.say({ cmd: 'stop_auto_attack' });
+    await socket.settle();
+  }
+  await table.step(3);
+  expect([socket.readyState, socket.sentAway]).toEqual([socket.OPEN, undefined]);
+});
+
 test('a command that throws is refused, and the world goes on', async () => {
   const table = await layTable();
   const ada = await table.join('Ada');
@@ -181,8 +194,14 @@ test('the limits of a realm and of an account; and a save that cannot be read is
 test('a socket that answers no ping is closed without a reason, so that its client may come back', async () => {
   const table = await layTable();
   const ada = await table.join('Ada');
+  ada.socket.pause();
   table.realm.advance(30_001);
-  table.realm.step();
+  // What he may have said meanwhile is heard first.
+  for (let look = 0; look < 2; look++) {
+    table.realm.step();
+    await fetch(`${table.realm.url}/api/status`);
+  }
+  ada.socket.resume();
   await table.settle();
   expect([ada.reports, table.realm.live.isInWorld(ada.characterId)]).toEqual([['lost 1/42'], true]);
 });

@@ -33,7 +33,7 @@ import { decodeHello } from './upFrames';
 
 const DEFAULT_CAP = 200;
 const CHARACTERS_OF_AN_ACCOUNT = 3;
-/** Each costs a millisecond or two, and whole households come at once. */
+/** Each costs a millisecond or two, also who comes back to his body, and whole households come at once. */
 const NEWCOMERS_A_TICK = 10;
 const TICKS_A_SECOND = Math.round(1 / TICK_SECONDS);
 const SAVE_EVERY_TICKS = 30 / TICK_SECONDS;
@@ -469,6 +469,7 @@ export class LiveRealm {
     this.world.enter();
     const admission = this.options.store.admit(hello.token, hello.character);
     if (typeof admission === 'string') return admission;
+    this.newcomers++;
 
     if (this.faults.keepsOut(admission.characterId)) return byeReasons.keepsFailing;
     const presence = this.presences.get(admission.characterId) ?? this.bringIn(admission);
@@ -530,7 +531,6 @@ export class LiveRealm {
 
   private bringIn(admission: Admission): Presence | string {
     const { accountId, characterId } = admission;
-    this.newcomers++;
     const fellows = this.peopleOf(accountId);
     if (fellows.length >= CHARACTERS_OF_AN_ACCOUNT) return byeReasons.crowdedAccount;
     if (this.presences.size >= (this.options.cap ?? DEFAULT_CAP) && !this.makeRoom()) return byeReasons.full;
