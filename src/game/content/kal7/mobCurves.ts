@@ -9,8 +9,8 @@ export type Kal7MobRank = 'normal' | 'veteran' | 'guardian';
 const rankFactors: Readonly<Record<Kal7MobRank, { hits: number; damage: number; xp: number; defense: number }>> = {
   normal: { hits: 1, damage: 1, xp: 1, defense: 10000 },
   veteran: { hits: 3, damage: 1.1, xp: 3, defense: 11500 },
-  // He stands for long, and three may come in a row: his blows must leave time for that.
-  guardian: { hits: 10, damage: 0.45, xp: 10, defense: 13000 },
+  // He stands for long, and one who plays by himself never uses his ultimate: his blows must leave time for that.
+  guardian: { hits: 10, damage: 0.41, xp: 10, defense: 13000 },
 };
 const ATTACK_SHARE_BPS = 9000;
 const ELITE_HEALTH_DIVISOR = 2.3;
@@ -131,7 +131,7 @@ const guardianDefenses: readonly (readonly [steel: number, spells: number])[] = 
   [50, 45],
   [90, 90],
   [105, 105],
-  [225, 285],
+  [220, 260],
   [205, 295],
   [265, 310],
   [200, 212],

@@ -7,7 +7,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { dealDamage } from '../combat/damage';
 import { startAutoAttack } from '../combat/swings';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
-import { addMob, eventsOf, run, testWorld } from '../world/testWorld';
+import { addMob, eventsOf, run, teleport, testWorld } from '../world/testWorld';
 import { startKal7Retaliation } from './autoplay/targetCombat';
 import { castKal7Skill, kal7SkillRefusal } from './combat/attacks';
 import { applyKal7Control, isKal7Silenced } from './combat/controls';
@@ -112,6 +112,23 @@ it('lets nobody be held for ever: each stun leaves a respite, and the next is sh
     [expect.closeTo(2.75, 0), 1.4],
     [expect.closeTo(6.65, 0), 1.4],
   ]);
+});
+
+it('burns nobody on who has won his fight, and would come again for it', () => {
+  const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'elementalist' } });
+  const { ctx, player } = world;
+  const foe = addMob(world, 'forest_wolf', { x: 0, z: 30 }, 20);
+  const fire = { effectId: 'fire', kind: 'burn', durationSeconds: 20, magnitude: 0.1, name: 'Test' } as const;
+  applyKal7Control(ctx, foe, { ...fire, sourceId: player.id });
+  run(world, 1.5);
+  expect([foe.hp < foe.maxHp, foe.aggroTargetId]).toEqual([true, player.id]);
+  dealDamage(ctx, foe, player, 1e9, { school: 'physical', final: true });
+  run(world, 0.5);
+  world.releaseSpirit();
+  teleport(world, player, { x: 0, z: 0 });
+  world.resurrectAtCorpse();
+  run(world, 5);
+  expect([player.dead, foe.hp, foe.aggroTargetId]).toEqual([false, foe.maxHp, null]);
 });
 
 it('draws nobody nearer by a push, and drives nobody away by a pull', () => {

@@ -27,7 +27,7 @@ import {
 } from './autoplay/targetCombat';
 import { noteKal7JourneyDefeat } from './campaign/autoQuest';
 import { kal7Interact, takeKal7Object, tickKal7Story, usesKal7Portal } from './campaign/campaign';
-import { kal7GuardianGrounds } from './campaign/encounters';
+import { kal7FoeGrounds } from './campaign/encounters';
 import { finishKal7ObjectCast, isKal7QuestObject } from './campaign/pickups';
 import { kal7RepeatableQuestAtBoard, kal7TalkToNpc } from './campaign/quests';
 import { kal7Journal } from './campaign/tracker';
@@ -257,7 +257,7 @@ export const kal7Rules: ProfileRules = {
     grantKal7Xp(ctx, record, earned, fromKill ? 'hunting' : 'reward');
     return true;
   },
-  clearings: kal7GuardianGrounds,
+  clearings: kal7FoeGrounds,
   respawnSeconds: kal7RespawnSeconds,
   killExperience: kal7KillExperience,
   onKill: rewardKal7Kill,

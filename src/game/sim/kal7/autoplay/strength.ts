@@ -5,10 +5,9 @@ import type { PlayerRecord } from '../../world/playerRecord';
 const SPENT = 0.6; // of his health, more than one has who gets up from a death
 const STRONG = 0.9;
 
-export const isKal7Strong = ({ hp, maxHp }: Entity): boolean => hp >= STRONG * maxHp;
-
 /** From a fight that has cost him much, until he has got over it. */
 export function isKal7Spent(unit: Entity, record: PlayerRecord): boolean {
-  record.kal7Spent = !isKal7Strong(unit) && (record.kal7Spent || unit.hp < SPENT * unit.maxHp);
+  const { hp, maxHp } = unit;
+  record.kal7Spent = hp < STRONG * maxHp && (record.kal7Spent || hp < SPENT * maxHp);
   return record.kal7Spent;
 }

@@ -1,7 +1,6 @@
 // What one who plays by himself stands and waits for, asked of no more than his page knows too.
 import type { Entity } from '../../world/entity';
 import type { Kal7AutoQuestState } from '../campaign/journey';
-import { isKal7Strong } from './strength';
 
 export type Kal7Waiting = 'ticket' | 'lesson' | 'hold' | 'strength';
 
@@ -10,5 +9,5 @@ export function kal7WaitsFor(unit: Entity, quest: Kal7AutoQuestState | undefined
   if (quest?.waitsAt) return 'lesson';
   // The place is his for a while, whoever comes.
   if (quest?.battleOwned) return 'hold';
-  return isKal7Strong(unit) ? null : 'strength';
+  return unit.hp < unit.maxHp ? 'strength' : null;
 }

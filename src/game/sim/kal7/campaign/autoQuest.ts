@@ -20,7 +20,7 @@ import type { WorldContext } from '../../world/worldContext';
 import { setAutoBattle } from '../autoplay/autoBattle';
 import { callKal7Mount } from '../autoplay/riding';
 import { walkKal7Route } from '../autoplay/routes';
-import { isKal7Spent, isKal7Strong } from '../autoplay/strength';
+import { isKal7Spent } from '../autoplay/strength';
 import {
   isKal7Busy,
   isKal7Occupied,
@@ -40,6 +40,7 @@ import { CLUE_RADIUS, kal7LegacyQuestAction } from './legacy';
 import { isKal7CampaignMap, kal7CampaignMapIds, kal7ProjectionsOf } from './maps';
 import { finishKal7NarrativeBeat, startKal7NarrativeBeat, TALK_REACH } from './narrative';
 import { ownStageObject, startKal7QuestPickup } from './pickups';
+import { STAGE_RADIUS } from './places';
 import type { Kal7NpcAction } from './quests';
 import { kal7RepeatableQuestAtBoard } from './quests';
 import { kal7RouteWaypoint } from './routing';
@@ -281,7 +282,8 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
   }
   if (distXZ(unit.pos, point) > near) stepKal7AutoQuest(ctx, walker, point);
   else if (stage.kind === 'survive-zone' && record.autoBattle?.mode !== 'battle') {
-    setAutoBattle(ctx, unit.id, 'battle');
+    // A pack in the wood beyond would draw him off the place.
+    setAutoBattle(ctx, unit.id, 'battle', STAGE_RADIUS);
     quest.battleOwned = true;
   }
 }
@@ -330,8 +332,8 @@ function attack(ctx: WorldContext, walker: Walker, foe: Entity): void {
     stepKal7AutoQuest(ctx, walker, foe.pos);
     return;
   }
-  // A great foe waits for him; others would come meanwhile.
-  if (foe.mobBoss && !isKal7Strong(unit)) return;
+  // A great foe waits for him, and is worth every drop; others would come meanwhile.
+  if (foe.mobBoss && unit.hp < unit.maxHp) return;
   startKal7TargetCombat(ctx, unit.id, 'journey');
 }
 

@@ -3,7 +3,7 @@ import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/ar
 import { kal7ArcQuest, kal7ArcQuests, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
 import { kal7QelComparisonWorld } from '../../../content/kal7/arc/comparison/comparisonWorld';
-import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { besideObjective, kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
 import { DEFAULT_SEED } from '../../../content/shared/constants';
@@ -22,7 +22,7 @@ import { kal7Rules } from '../kal7Rules';
 import { kal7KillExperience } from '../kills';
 import { kal7Messages } from '../progress/messages';
 import { findKal7QuestNpc } from './autoQuest';
-import { kal7ArcEncounterRuns, kal7GuardianGrounds } from './encounters';
+import { kal7ArcEncounterRuns, kal7FoeGrounds } from './encounters';
 import { escortRuns } from './escorts';
 import { kal7RepeatableQuestAtBoard } from './quests';
 import { campaignRuns } from './trials';
@@ -105,14 +105,23 @@ it('keeps a portal shut until the story leads through it, and says so once', () 
   expect(distXZ(world.player.pos, b)).toBeLessThan(10);
 });
 
-it('keeps its camps off the ground of each great foe', () => {
+it('keeps its camps off the ground of each strong or great foe', () => {
   const { ctx } = new World({ ...config, world: profileWorldContent() });
   const creatures = [...ctx.entities.values()].filter(({ kind }) => kind === 'mob');
-  const grounds = kal7GuardianGrounds(ctx);
-  expect(grounds).toHaveLength(40);
+  const grounds = kal7FoeGrounds(ctx);
+  expect(grounds).toHaveLength(90);
   for (const ground of grounds) {
     expect(Math.min(...creatures.map(({ pos }) => distXZ(pos, ground)))).toBeGreaterThan(12);
   }
+});
+
+it('has a great foe wait until he is attacked, wherever the stage before has left his hero', () => {
+  const { x, z } = besideObjective(standAt('M04-Q06', 2));
+  world.setPlayerLevel(40);
+  teleport(world, world.player, { x: x - 3, z });
+  run(world, 3);
+  const [{ entityId }] = kal7ArcEncounterRuns(world.ctx).values();
+  expect(world.entities.get(entityId)).toMatchObject({ mobBoss: true, aggroTargetId: null });
 });
 
 it('leaves nothing behind of a trial that took its time', () => {
@@ -136,7 +145,13 @@ it('leaves nothing behind of a trial that took its time', () => {
   for (const id of trial.guardIds) strike(id);
   const master = world.entities.get(trial.bossId ?? -1) ?? expect.unreachable();
   expect(kal7KillExperience(master)).toBeCloseTo(20 * kal7KillXp(4));
-  for (let step = 0; step < (stages[index].goal ?? 1); step++) strike(trial.bossId);
+  for (let step = 0; step < (stages[index].goal ?? 1); step++) {
+    const next = world.entities.get(trial.bossId ?? -1) ?? expect.unreachable();
+    // Out of its sight he may draw breath, wherever he has won.
+    expect(distXZ(next.pos, world.player.pos)).toBeGreaterThan(12);
+    teleport(world, world.player, next.pos);
+    strike(next.id);
+  }
   expect(campaignRuns(world.ctx).size).toBe(0);
   expect([...world.ctx.kal7RuntimeMobTemplates.keys()].filter((id) => id.includes(`m04-q05_${index}`))).toEqual([]);
   expect(world.entities.size).toBeLessThanOrEqual(before + 1);

@@ -9,8 +9,9 @@ import { type Kal7MobRank, kal7GuardianDefenses, kal7MobStatCurve } from '../../
 import { kal7KillXp } from '../../../content/kal7/mobTables';
 import { kal7FamilyOfName } from '../../../content/kal7/questFamilies';
 import type { Id } from '../../../content/shared/constants';
-import { distXZ, type Point } from '../../../content/shared/geometry';
+import { angleToward, distXZ, type Point } from '../../../content/shared/geometry';
 import { clamp } from '../../../content/shared/numbers';
+import { pointAtBearing } from '../../../content/towns/plan';
 import type { MobTemplate } from '../../../content/zones/mob';
 import { aggroMob } from '../../combat/engagement';
 import { findSafePos } from '../../movement/paths';
@@ -31,6 +32,7 @@ import {
 } from './stages';
 
 const ENCOUNTER_RADIUS = 40; // yards
+const UNNOTICED = 12;
 const ELITE_KINDS = ['optional-elite-resolution', 'inspect-and-resolve-elite', 'interrupt-ritual'];
 
 export interface Kal7EncounterRun {
@@ -84,11 +86,11 @@ export function kal7StageEncounterTemplate(
   };
 }
 
-/** Where the great foes of the story appear. Camps leave them room, so that each is met alone. */
-export function kal7GuardianGrounds(ctx: WorldContext): Point[] {
+/** Where the strong and the great foes of the story appear. Camps leave them room, so that each is met alone. */
+export function kal7FoeGrounds(ctx: WorldContext): Point[] {
   return kal7ArcQuests.flatMap(({ questId, stages }) =>
     stages
-      .filter((stage) => kal7StageRank(stage) === 'guardian')
+      .filter((stage) => kal7StageRank(stage) !== 'normal')
       .flatMap((stage) => kal7StageObjectivePoint(questId, stage, 0, kal7ProjectionsOf(ctx)) ?? [])
       .map(besideObjective),
   );
@@ -160,6 +162,11 @@ export function updateKal7StageEncounters(ctx: WorldContext): void {
   for (const run of kal7ArcEncounterRuns(ctx).values()) if (!inUse.has(run.key)) endRun(ctx, run);
 }
 
+/** He may still be hurt from the stage before, and chooses himself when the great fight begins. */
+function outOfSight(from: Point, ground: Point): Point {
+  return distXZ(from, ground) < UNNOTICED ? pointAtBearing(from, angleToward(from, ground), UNNOTICED) : ground;
+}
+
 function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, key }: CurrentStage): void {
   const holds = stage.kind === 'survive-zone';
   const step = kal7PlacedStep(stage, state.stageProgress);
@@ -180,9 +187,11 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
     if (holds || rests || (mob && !mob.dead)) return;
     endRun(ctx, run);
   }
-  const template = kal7StageEncounterTemplate(state.questId, state.stageIndex, step, name, kal7StageRank(stage));
+  const rank = kal7StageRank(stage);
+  const template = kal7StageEncounterTemplate(state.questId, state.stageIndex, step, name, rank);
   if (!template) return;
-  const { x, z } = besideObjective(point);
+  const ground = besideObjective(point);
+  const { x, z } = rank === 'guardian' ? outOfSight(unit.pos, ground) : ground;
   const at = findSafePos(ctx, x, z, Number.NEGATIVE_INFINITY);
   const mob = spawnKal7Mob(ctx, template, unit.level, at);
   kal7ArcEncounterRuns(ctx).set(key, {

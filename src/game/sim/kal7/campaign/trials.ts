@@ -16,7 +16,14 @@ import { distXZ, type Point } from '../../../content/shared/geometry';
 import type { MobTemplate } from '../../../content/zones/mob';
 import { turnOn } from '../../combat/engagement';
 import { releaseDungeonInstance } from '../../instances/claim';
-import { claimedCopy, type DungeonInstance, dungeonOf, instanceAt, placeInCopy } from '../../instances/copies';
+import {
+  claimedCopy,
+  type DungeonInstance,
+  dungeonOf,
+  instanceAt,
+  instanceOriginOf,
+  placeInCopy,
+} from '../../instances/copies';
 import { enterScriptedDungeon, leaveDungeonInstance } from '../../instances/doors';
 import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
@@ -33,6 +40,9 @@ const TRIAL_ROOM = 'campaign_trial_room';
 const CAMPAIGN_RADIUS = 15; // yards
 const GUARDIANS = 3;
 const GUARDIAN_CIRCLE = 8;
+/** From whoever has just won a fight to the next master: he may draw breath first, and choose his moment. */
+const MASTER_AWAY = 22;
+const HALL_END = 146;
 /** As many creatures of his map is the master worth. */
 const MASTER_XP = 20;
 
@@ -222,7 +232,10 @@ function spawnKal7CampaignBoss(
 ): void {
   const template = masterTemplate(current);
   if (!template) return;
-  const master = spawnKal7Mob(ctx, template, unit.level, placeInCopy(copy, { x: 0, z: dungeonOf(copy).entry.z + 36 }));
+  const reached = unit.pos.z - instanceOriginOf(copy).z;
+  const ahead = reached + MASTER_AWAY;
+  const z = ahead > HALL_END ? reached - MASTER_AWAY : ahead;
+  const master = spawnKal7Mob(ctx, template, unit.level, placeInCopy(copy, { x: 0, z }));
   copy.mobIds.push(master.id);
   run.bossId = master.id;
 }

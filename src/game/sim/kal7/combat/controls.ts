@@ -165,7 +165,8 @@ export function tickKal7Controls(ctx: WorldContext): void {
 }
 
 function tickUnit(ctx: WorldContext, unit: Entity): void {
-  if (unit.dead) {
+  // Whoever has given up his fight would be drawn into it again by what still burns on him.
+  if (unit.dead || unit.aiState === 'evade') {
     unit.kal7Shield = undefined;
     unit.kal7Effects = undefined;
     return;

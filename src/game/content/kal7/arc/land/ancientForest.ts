@@ -56,7 +56,7 @@ const asDrawn = authoredMap({
   camps: [
     ['forest_wolf', 3706, 108, 4, 3, 21, 22],
     ['forest_wolf', 3684, 128, 4, 3, 21, 22],
-    ['rabid_boar', 3656, 208, 4, 3, 21, 23],
+    ['rabid_boar', 3654, 195, 4, 3, 21, 23],
     ['rabid_boar', 3628, 226, 4, 3, 21, 23],
     ['thorn_imp', 3776, 186, 4, 3, 22, 24],
     ['thorn_imp', 3750, 212, 4, 3, 22, 24],

@@ -24,9 +24,9 @@ export interface AuthoredRows {
   readonly lakes: readonly (readonly [x: number, z: number, radius: number])[];
   /**
    * Packs of three, 10 to 16 yards from where an errand has one stop, so that an area skill is worth its mana. Packs of
-   * four, or a third pack within 30 yards of a post that is held, kill beginners. So does a second pack within 25 yards
-   * of the very first errand, where one is alone with his first skills. Along the roads between them `waysidePacks`
-   * adds more.
+   * four, one that joins in where somebody strong appears, or a third within 30 yards of a post that is held, kill
+   * beginners. So does a second pack within 25 yards of the very first errand, where one is alone with his first
+   * skills. Along the roads between them `waysidePacks` adds more.
    */
   readonly camps: readonly (readonly [
     mobId: string,

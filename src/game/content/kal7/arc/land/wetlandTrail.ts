@@ -65,7 +65,7 @@ export const wetlandTrail = authoredMap({
     ['rabid_boar', 3204, 66, 4, 3, 14, 15],
     ['owlbear_cub', 3182, 58, 4, 3, 14, 15],
     ['owlbear_cub', 3167, 150, 4, 3, 15, 16],
-    ['bandit_cutthroat', 3163, 186, 2.5, 3, 15, 16],
+    ['bandit_cutthroat', 3166, 195, 2.5, 3, 15, 16],
     ['bandit_cutthroat', 3145, 199, 2.5, 3, 15, 16],
     ['dire_wolf', 3238, 66, 4, 3, 17, 19],
     ['briar_guard', 3336, 165, 4, 3, 18, 20],
