@@ -77,6 +77,11 @@ it('has everything on the way in within reach of thumbs, and large enough for th
     ]) {
       await page.setViewportSize({ width, height });
       const faults = await hiddenFromThumbs(page, '#start-screen');
+      if (await page.isVisible('#mobile-menu-toggle')) {
+        await page.click('#mobile-menu-toggle');
+        faults.push(...(await hiddenFromThumbs(page, '.homepage-header')));
+        await page.click('#mobile-menu-toggle');
+      }
       if (faults.length > 0) missed[`before ${wayOn}, ${width} x ${height}`] = faults;
     }
     await page.click(wayOn);

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { Fingers } from '../hands/fingers';
 import { PadHands } from '../hands/padHands';
 import { layoutFaults } from '../hud/layoutFaults';
-import { byThumb, padAndDesk, walkWindows } from '../hud/windowWalk';
+import { byThumb, hiddenFromThumbs, padAndDesk, walkWindows } from '../hud/windowWalk';
 import { ScriptedPlayer } from '../player';
 
 let player: ScriptedPlayer;
@@ -15,7 +15,14 @@ afterAll(() => player.leave());
 it('chooses the second game, and has it fight by itself', async () => {
   const { page } = player;
   await page.click('#btn-play');
-  await page.click('.game-choice [data-profile=kal7-gameplay-port]');
+  // Until its classes are there a quick hand would set out in the classic one.
+  const isHeld = await page
+    .locator('.game-choice [data-profile=kal7-gameplay-port]')
+    .evaluate((choice: HTMLElement) => {
+      choice.click();
+      return document.querySelector<HTMLButtonElement>('#btn-start-offline')?.disabled;
+    });
+  expect(isHeld).toBe(true);
   await page.waitForSelector('#offline-select .mini-class[data-class=lancer]');
   expect(await page.locator('#offline-select .mini-class').count()).toBe(5);
   await player.enter('lancer', 'Ilvane');
@@ -53,6 +60,13 @@ it('keeps its controls for thumbs apart, and closes every window by its corner',
     expect(await layoutFaults(page), `${width} x ${height}`).toEqual([]);
   }
   await page.click('#mobile-auto-battle');
+
+  // On a phone's side an errand takes two columns, and the goods have to find room beside it.
+  await player.standBy('kal7_m01_vila_do_vau_sara_das_ervas');
+  await page.click('#mobile-interact');
+  await page.waitForSelector('#quest-dialog:has([data-kal7-answer]) [data-vendor]');
+  expect(await hiddenFromThumbs(page)).toEqual([]);
+  await page.click('#quest-dialog [data-close]');
 
   expect((await walkWindows(page, byThumb(page, await Fingers.on(page)))).length).toBeGreaterThan(20);
   expect(player.faults).toEqual([]);

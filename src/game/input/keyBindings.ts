@@ -64,6 +64,8 @@ export class KeyBindings {
 
   /** What does the same on the device that the player holds instead; empty for what it can't do. */
   labelInHand: ((id: string) => string) | null = null;
+  /** While he plays with his thumbs. */
+  areOutOfReach = false;
 
   /** What to press, as the player is told. */
   primaryLabel(id: string): string {
@@ -72,7 +74,8 @@ export class KeyBindings {
 
   /** What a button says of itself: nothing, if the device in hand can't do the same. */
   shortcutLabel(id: string): string {
-    return this.labelInHand ? this.labelInHand(id) : this.primaryLabel(id);
+    if (this.labelInHand) return this.labelInHand(id);
+    return this.areOutOfReach ? '' : this.primaryLabel(id);
   }
 
   /** The same for its corner, where an arrow or "LB" has room, and "View" would hide the button. */

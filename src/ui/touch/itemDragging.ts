@@ -104,6 +104,8 @@ export class TouchItemDrag {
       return;
     }
     haptics.pulse(12);
+    // An ability can't be thrown away.
+    this.ground.hidden = itemDrag.stack === null;
     drag.ghost = makeElement('div', { class: 'touch-drag-ghost', 'aria-hidden': 'true' });
     drag.ghost.style.backgroundImage = iconOf(drag.source);
     document.body.append(drag.ghost);

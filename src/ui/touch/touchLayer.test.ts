@@ -219,13 +219,15 @@ it('edits the bar of the form he is in, and not while the bars are locked', asyn
   editor.close();
 });
 
-it('speaks of taps while thumbs play, and of clicks and dragging again when the mouse is back', async () => {
+it('speaks of taps while thumbs play, and of clicks, keys and dragging again when the mouse is back', async () => {
+  expect(hud.bindings.shortcutLabel('bags')).toBe('');
   const channel = () => element('.chat-tab[data-tab=party]');
   expect(channel().draggable).toBe(false);
   const hint = () => element('.spell-foot').textContent;
   (await hud.window('spellbook')).toggle();
   expect(hint()).toContain('drag it onto the ring');
   layer.setActive(false);
+  expect(hud.bindings.shortcutLabel('bags')).toBe('B');
   expect(hint()).toContain('action bar');
   expect(channel().draggable).toBe(true);
 });

@@ -94,6 +94,7 @@ export class TouchLayer implements HudOverlay {
     this.host.controls.setActive(on);
     this.hud.showProgressIn(on ? (text) => this.feed.show(text) : null);
     setHandsInUse(on ? 'touch' : 'keys');
+    this.hud.bindings.areOutOfReach = on;
     if (on) this.reachRewards();
     if (on) this.hud.chat.closeInput();
     else this.hud.loadedWindow('moreDrawer')?.close();

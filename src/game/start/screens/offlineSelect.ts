@@ -21,14 +21,20 @@ function startOfflineFromPanel({ name, playerClass, profileClass, profile, ...lo
   void enterWorldOffline({ playerClass, playerClassKal7, playerName: name, gameProfile: profile }, look);
 }
 
-/** Another game that can't be had is said so, and leaves the classic one ready to play. */
+/**
+ * Another game that can't be had is said so, and leaves the classic one ready to play. Until its classes are there nobody
+ * can set out: a quick hand would enter the game that stood there before.
+ */
 async function offerClassesOf(profile: GameProfile, made: CharacterDraft): Promise<void> {
   const choice = ++choices;
   const games = within(byId('offline-select'), '.game-choice');
+  const start = byId<HTMLButtonElement>('btn-start-offline');
   markGame(games, profile);
+  start.disabled = made.profile !== profile;
   try {
     const classes = await classCatalogOf(profile);
     if (choice === choices && made.profile !== profile) made.offer(classes);
+    if (choice === choices) start.disabled = false;
     // Its rules come while a character is made.
     await profileWorld(profile);
   } catch (error) {
@@ -36,6 +42,7 @@ async function offerClassesOf(profile: GameProfile, made: CharacterDraft): Promi
     if (choice !== choices) return;
     markGame(games, 'qel-classic');
     made.offer(classicClasses, translate('auth.game.notLoaded'));
+    start.disabled = false;
   }
 }
 

@@ -1,4 +1,4 @@
-import { byId, within } from '../../../../ui/kit/elements';
+import { byId } from '../../../../ui/kit/elements';
 import { api } from '../api';
 import { mount, text } from '../markup';
 import '../../../language/en/wallets';
@@ -49,7 +49,7 @@ export function wireTokenContractCopy(): void {
 export async function offerTokenContract(): Promise<void> {
   const { tokenMint } = await api.outsideServices();
   if (!tokenMint) return;
-  mount(within(byId('start-screen'), 'footer'), MARKUP);
+  mount(byId('start-settings'), MARKUP);
   const button = byId('btn-copy-ca');
   button.dataset.ca = tokenMint;
   button.textContent = `${tokenMint.slice(0, 6)}…${tokenMint.slice(-6)}`;
