@@ -112,6 +112,7 @@ export const hudTexts = {
   'hudChrome.hints.handIn': 'Your task is done. Go to the question mark on your map for the reward.',
   'hudChrome.hints.map': 'Press {map} for the map: it shows where your quests lead.',
   'hudChrome.hints.rest': 'Wounds mend out of a fight, and faster over a meal from your bags {bags}.',
+  'hudChrome.hints.crowd': 'Several came at once. Go near until one notices you, then step back and fight it alone.',
   'hudChrome.hints.food': 'You have nothing left to eat. {trader} sells bread in town.',
   'hudChrome.hints.drink': 'Your mana is low: drink water from your bags {bags} before the next fight.',
 } as const;

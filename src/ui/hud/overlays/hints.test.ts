@@ -6,6 +6,7 @@ import { npcDefs } from '../../../game/content/zones/allZones';
 import { SettingsStore } from '../../../game/settings/settings';
 import { queueQuestLetter } from '../../../game/sim/economy/postOffice';
 import { addItem } from '../../../game/sim/items/bags';
+import type { Entity } from '../../../game/sim/world/entity';
 import { addMob, hold, run, testWorld } from '../../../game/sim/world/testWorld';
 import type { World } from '../../../game/sim/world/world';
 import { ActionBarState } from '../../bars/actionBarState';
@@ -190,6 +191,27 @@ describe('following the hints of a first fight to the letter', () => {
     expect(hintsWhenHurt()).toMatch(/over a meal/);
     world.record.inventory = [];
     expect(hintsWhenHurt()).toMatch(/^You have nothing left to eat\. Trader Wilkes sells bread/m);
+  });
+
+  test('who was set upon by two is told afterwards how to fight one alone', () => {
+    const { world, wolf, hints } = newcomer('warrior', 4, 1);
+    const other = addMob(world, 'forest_wolf', { x: 2, z: 4 });
+    run(world, 4);
+    const afterFight = (hunters: Entity[]) => {
+      for (const unit of [wolf, other]) unit.aggroTargetId = hunters.includes(unit) ? world.playerId : null;
+      world.player.inCombat = true;
+      now += 2000;
+      hints.everyQuarter(now);
+      world.player.inCombat = false;
+      return Array.from({ length: 8 }, () => {
+        now += 1000;
+        hints.everyQuarter(now);
+        return shownHint();
+      }).join();
+    };
+    let now = 4000;
+    expect(afterFight([wolf])).not.toMatch(/fight it alone/);
+    expect(afterFight([wolf, other])).toMatch(/step back and fight it alone/);
   });
 
   test('who passes over a hint is not told it after every fight', () => {

@@ -47,6 +47,8 @@ interface Scene {
   /** Who wrote to him after a quest; what the post writes to everybody can wait. */
   thankedBy: string;
   hasBoughtFood: boolean;
+  /** More than one has hunted him at a time. */
+  wasCrowded: boolean;
 }
 
 interface Hint {
@@ -87,6 +89,14 @@ function bakerOf({ player, cfg }: GameWorld): string | undefined {
   return people.find(
     ({ pos, vendorItems }) => vendorItems?.some((id) => isFood(itemDefs[id])) && zoneAt(pos.x, pos.z) === land,
   )?.id;
+}
+
+/** In the other game whole packs are one's prey. */
+function isCrowded({ player, entities, playerId }: GameWorld): boolean {
+  if (!player.inCombat || player.kal7) return false;
+  let hunters = 0;
+  for (const unit of entities.values()) if (isFoe(unit) && unit.aggroTargetId === playerId) hunters++;
+  return hunters > 1;
 }
 
 /** Too little mana for a fight, and water in the bags. */
@@ -197,6 +207,8 @@ const HINTS = {
     },
     learnt: ({ world }) => (world.player.paladinDevotion?.ascensionCharges ?? 0) > 0,
   },
+  // Read after the fight, or after the death that it has brought.
+  crowd: { due: (scene) => atPeace(scene) && scene.wasCrowded, learnt: () => false },
   closeIn: {
     due: (scene) => hasFoeTargeted(scene) && atPeace(scene) && mustCloseIn(scene),
     learnt: (scene) => !atPeace(scene),
@@ -279,6 +291,7 @@ export class Hints implements HudOverlay {
       gear: '',
       thankedBy: '',
       hasBoughtFood: false,
+      wasCrowded: false,
     };
   }
 
@@ -326,6 +339,7 @@ export class Hints implements HudOverlay {
     this.scene.walked += Math.hypot(x - last.x, z - last.z);
     this.scene.turned += Math.abs(wrapAngle(yaw - last.yaw));
     this.last = { x, z, yaw };
+    this.scene.wasCrowded ||= isCrowded(this.scene.world);
   }
 
   private markSeen(id: HintId): void {

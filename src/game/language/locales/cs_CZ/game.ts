@@ -2356,6 +2356,8 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.hints.handIn': 'Hotovo. Odměna čeká u otazníku na mapě.',
   'hudChrome.hints.map': 'Stiskni {map} pro mapu: ukazuje, kam vedou tvé úkoly.',
   'hudChrome.hints.rest': 'Rány se hojí mimo boj, a rychleji s jídlem z brašen {bags}.',
+  'hudChrome.hints.crowd':
+    'Přišlo jich několik najednou. Přibliž se, až si tě jeden všimne, pak ustup a bojuj s ním o samotě.',
   'hudChrome.hints.food': 'Došlo ti jídlo. Chléb prodává v městečku {trader}.',
   'hudChrome.hints.drink': 'Dochází ti mana: před dalším bojem se napij vody z brašen {bags}.',
   'hud.fct.miss': 'Vedle',

@@ -2368,6 +2368,8 @@ export const da_DK: LocaleTable = {
   'hudChrome.hints.handIn': 'Opgaven er løst. Belønningen venter ved spørgsmålstegnet på kortet.',
   'hudChrome.hints.map': 'Tryk {map} for kortet: det viser, hvor dine opgaver fører hen.',
   'hudChrome.hints.rest': 'Sår heler uden for kamp, og hurtigere med mad fra taskerne {bags}.',
+  'hudChrome.hints.crowd':
+    'Der kom flere på én gang. Gå nærmere, til én opdager dig, træk dig så tilbage, og bekæmp den alene.',
   'hudChrome.hints.food': 'Du har ikke mere at spise. {trader} sælger brød i byen.',
   'hudChrome.hints.drink': 'Din mana er lav: drik vand fra taskerne {bags} før næste kamp.',
   'hud.fct.miss': 'Forbi',

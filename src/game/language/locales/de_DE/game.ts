@@ -2394,6 +2394,8 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.map': 'Drück {map} für die Karte: Sie zeigt, wohin deine Quests führen.',
   'hudChrome.hints.rest':
     'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit aus deinen Taschen {bags}.',
+  'hudChrome.hints.crowd':
+    'Es kamen mehrere auf einmal. Geh heran, bis dich einer bemerkt, weich dann zurück und bekämpfe ihn allein.',
   'hudChrome.hints.food': 'Du hast nichts mehr zu essen. Brot verkauft {trader} im Ort.',
   'hudChrome.hints.drink': 'Dein Mana ist knapp: Trink vor dem nächsten Kampf Wasser aus deinen Taschen {bags}.',
   'hud.fct.miss': 'Verfehlt',

@@ -2391,6 +2391,8 @@ export const es: LocaleTable = {
   'hudChrome.hints.handIn': 'Tarea cumplida. Ve al signo de interrogación de tu mapa por la recompensa.',
   'hudChrome.hints.map': 'Presiona {map} para ver el mapa: muestra adónde llevan tus misiones.',
   'hudChrome.hints.rest': 'Las heridas sanan fuera de combate, y más rápido con comida de tus bolsas {bags}.',
+  'hudChrome.hints.crowd':
+    'Han venido varios a la vez. Acércate hasta que uno te vea, retrocede y lucha con él a solas.',
   'hudChrome.hints.food': 'No te queda nada de comer. {trader} vende pan en el pueblo.',
   'hudChrome.hints.drink': 'Te queda poco maná: bebe agua de tus bolsas {bags} antes del próximo combate.',
   'hud.fct.miss': 'Fallo',

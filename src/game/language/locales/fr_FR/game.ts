@@ -2413,6 +2413,8 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.handIn': 'Tâche accomplie. Rejoignez le point d’interrogation sur votre carte pour la récompense.',
   'hudChrome.hints.map': 'Appuyez sur {map} pour la carte : elle montre où mènent vos quêtes.',
   'hudChrome.hints.rest': 'Les blessures guérissent hors combat, et plus vite avec un repas tiré de vos sacs {bags}.',
+  'hudChrome.hints.crowd':
+    'Plusieurs sont venus à la fois. Approchez jusqu’à ce que l’un vous remarque, puis reculez et combattez-le seul.',
   'hudChrome.hints.food': 'Vous n’avez plus rien à manger. {trader} vend du pain en ville.',
   'hudChrome.hints.drink': 'Votre mana est bas : buvez l’eau de vos sacs {bags} avant le prochain combat.',
   'hud.fct.miss': 'Raté',

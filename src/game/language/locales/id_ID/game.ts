@@ -2369,6 +2369,8 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.handIn': 'Tugas selesai. Ambil hadiah di tanda tanya pada peta.',
   'hudChrome.hints.map': 'Tekan {map} untuk peta: di sana tampak tujuan misimu.',
   'hudChrome.hints.rest': 'Luka pulih di luar pertarungan, lebih cepat dengan makanan dari tas {bags}.',
+  'hudChrome.hints.crowd':
+    'Beberapa datang sekaligus. Dekati sampai satu melihatmu, lalu mundur dan lawan dia sendirian.',
   'hudChrome.hints.food': 'Makananmu habis. {trader} menjual roti di kota.',
   'hudChrome.hints.drink': 'Mana-mu menipis: minum air dari tas {bags} sebelum pertarungan berikutnya.',
   'hud.fct.miss': 'Meleset',

@@ -2390,6 +2390,8 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.handIn': 'Compito svolto. Raggiungi il punto interrogativo sulla mappa per la ricompensa.',
   'hudChrome.hints.map': 'Premi {map} per la mappa: mostra dove portano le missioni.',
   'hudChrome.hints.rest': 'Le ferite guariscono fuori dal combattimento, e prima con un pasto dalle borse {bags}.',
+  'hudChrome.hints.crowd':
+    'Ne sono arrivati diversi insieme. Avvicinati finché uno ti nota, poi arretra e affrontalo da solo.',
   'hudChrome.hints.food': 'Non hai più niente da mangiare. {trader} vende pane in paese.',
   'hudChrome.hints.drink': 'Hai poco mana: prima del prossimo scontro bevi l’acqua delle borse {bags}.',
   'hud.fct.miss': 'Mancato',

@@ -2334,6 +2334,7 @@ export const ja_JP: LocaleTable = {
   'hudChrome.hints.handIn': '依頼達成です。マップの「？」で報酬を受け取りましょう。',
   'hudChrome.hints.map': '{map}でマップを開くと、クエストの行き先が分かります。',
   'hudChrome.hints.rest': '傷は戦闘外で癒えます。バッグ（{bags}）の食事でさらに早まります。',
+  'hudChrome.hints.crowd': '一度に何体も襲ってきました。1体に気づかれるまで近づき、下がって1体だけと戦いましょう。',
   'hudChrome.hints.food': '食べ物がなくなりました。町で{trader}がパンを売っています。',
   'hudChrome.hints.drink': 'マナが残りわずかです。次の戦闘の前に、バッグ（{bags}）の水を飲みましょう。',
   'hud.fct.miss': 'ミス',

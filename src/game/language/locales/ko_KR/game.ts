@@ -2328,6 +2328,7 @@ export const ko_KR: LocaleTable = {
   'hudChrome.hints.handIn': '임무 완수. 지도의 물음표로 가서 보상을 받으세요.',
   'hudChrome.hints.map': '{map} 키로 지도를 열면 퀘스트 위치가 보입니다.',
   'hudChrome.hints.rest': '상처는 전투 밖에서 낫고, 가방({bags})의 음식을 먹으면 더 빠릅니다.',
+  'hudChrome.hints.crowd': '여럿이 한꺼번에 덤볐습니다. 하나가 알아챌 때까지 다가간 뒤 물러나서 그 하나와만 싸우세요.',
   'hudChrome.hints.food': '먹을 것이 떨어졌습니다. 마을의 {trader}에게서 빵을 살 수 있습니다.',
   'hudChrome.hints.drink': '마나가 얼마 없습니다. 다음 전투 전에 가방({bags})의 물을 마시세요.',
   'hud.fct.miss': '빗나감',

@@ -2377,6 +2377,8 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.handIn': 'Je taak is klaar. Haal je beloning bij het vraagteken op je kaart.',
   'hudChrome.hints.map': 'Druk op {map} voor de kaart: die toont waar je quests heen leiden.',
   'hudChrome.hints.rest': 'Wonden helen buiten gevecht, en sneller met een maaltijd uit je tassen {bags}.',
+  'hudChrome.hints.crowd':
+    'Er kwamen er meer tegelijk. Ga dichterbij tot er één je opmerkt, stap dan terug en bevecht hem alleen.',
   'hudChrome.hints.food': 'Je hebt niets meer te eten. {trader} verkoopt brood in het dorp.',
   'hudChrome.hints.drink': 'Je mana is bijna op: drink voor het volgende gevecht water uit je tassen {bags}.',
   'hud.fct.miss': 'Gemist',

@@ -2372,6 +2372,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.hints.handIn': 'Zadanie wykonane. Nagroda czeka przy znaku zapytania na mapie.',
   'hudChrome.hints.map': 'Naciśnij {map}, aby otworzyć mapę: pokazuje, dokąd wiodą zadania.',
   'hudChrome.hints.rest': 'Rany goją się poza walką, a szybciej przy posiłku z toreb {bags}.',
+  'hudChrome.hints.crowd': 'Przyszło kilku naraz. Podejdź, aż jeden cię zauważy, potem cofnij się i walcz tylko z nim.',
   'hudChrome.hints.food': 'Nie masz już nic do jedzenia. Chleb sprzedaje w miasteczku {trader}.',
   'hudChrome.hints.drink': 'Masz mało many: przed następną walką napij się wody z toreb {bags}.',
   'hud.fct.miss': 'Pudło',

@@ -2382,6 +2382,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.handIn': 'Tarefa cumprida. Vá até o ponto de interrogação no mapa para a recompensa.',
   'hudChrome.hints.map': 'Aperte {map} para ver o mapa: ele mostra aonde suas missões levam.',
   'hudChrome.hints.rest': 'Feridas saram fora de combate, e mais rápido com uma refeição das suas bolsas {bags}.',
+  'hudChrome.hints.crowd': 'Vieram vários de uma vez. Chegue perto até um notar você, depois recue e lute só com ele.',
   'hudChrome.hints.food': 'Você não tem mais nada para comer. {trader} vende pão na vila.',
   'hudChrome.hints.drink': 'Sua mana está baixa: beba água das suas bolsas {bags} antes do próximo combate.',
   'hud.fct.miss': 'Errou',

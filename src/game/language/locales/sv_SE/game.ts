@@ -2367,6 +2367,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.handIn': 'Uppgiften är klar. Belöningen väntar vid frågetecknet på kartan.',
   'hudChrome.hints.map': 'Tryck {map} för kartan: den visar vart uppdragen leder.',
   'hudChrome.hints.rest': 'Sår läker utanför strid, och fortare med mat ur väskorna {bags}.',
+  'hudChrome.hints.crowd': 'Flera kom på en gång. Gå närmare tills en märker dig, backa sedan och slåss mot den ensam.',
   'hudChrome.hints.food': 'Du har inget kvar att äta. {trader} säljer bröd i stan.',
   'hudChrome.hints.drink': 'Din mana är låg: drick vatten ur väskorna {bags} före nästa strid.',
   'hud.fct.miss': 'Miss',

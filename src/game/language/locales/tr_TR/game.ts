@@ -2342,6 +2342,8 @@ export const tr_TR: LocaleTable = {
   'hudChrome.hints.handIn': 'İş tamam. Ödül için haritadaki soru işaretine git.',
   'hudChrome.hints.map': 'Harita için {map} tuşuna bas: görevlerinin yerini gösterir.',
   'hudChrome.hints.rest': 'Yaralar savaş dışında iyileşir; çantandan ({bags}) bir yemekle daha çabuk.',
+  'hudChrome.hints.crowd':
+    'Birkaçı birden geldi. Biri seni fark edene kadar yaklaş, sonra geri çekil ve onunla tek başına dövüş.',
   'hudChrome.hints.food': 'Yiyeceğin kalmadı. {trader} kasabada ekmek satıyor.',
   'hudChrome.hints.drink': 'Manan azaldı: sonraki dövüşten önce çantandaki ({bags}) suyu iç.',
   'hud.fct.miss': 'Iska',

@@ -2345,6 +2345,8 @@ export const vi_VN: LocaleTable = {
   'hudChrome.hints.handIn': 'Việc đã xong. Đến dấu hỏi trên bản đồ để nhận thưởng.',
   'hudChrome.hints.map': 'Nhấn {map} để mở bản đồ: nó chỉ nơi làm nhiệm vụ.',
   'hudChrome.hints.rest': 'Vết thương lành ngoài giao tranh, nhanh hơn khi ăn đồ trong túi {bags}.',
+  'hudChrome.hints.crowd':
+    'Nhiều kẻ địch đến cùng lúc. Hãy lại gần cho đến khi một con để ý, rồi lùi lại và đánh riêng nó.',
   'hudChrome.hints.food': 'Bạn đã hết đồ ăn. {trader} bán bánh mì trong thị trấn.',
   'hudChrome.hints.drink': 'Bạn sắp cạn mana: hãy uống nước trong túi {bags} trước trận tới.',
   'hud.fct.miss': 'Trượt',

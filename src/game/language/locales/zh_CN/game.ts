@@ -2307,6 +2307,7 @@ export const zh_CN: LocaleTable = {
   'hudChrome.hints.handIn': '任务已完成。前往地图上的问号处领取奖励。',
   'hudChrome.hints.map': '按 {map} 打开地图，查看任务地点。',
   'hudChrome.hints.rest': '脱离战斗后伤势会恢复，吃背包 {bags} 里的食物恢复更快。',
+  'hudChrome.hints.crowd': '一下子来了好几个。先靠近，等其中一个注意到你，再后退，单独对付它。',
   'hudChrome.hints.food': '你没有吃的了。镇上的{trader}卖面包。',
   'hudChrome.hints.drink': '法力不多了：下一场战斗前，先喝背包 {bags} 里的水。',
   'hud.fct.miss': '未命中',

@@ -2305,6 +2305,7 @@ export const zh_TW: LocaleTable = {
   'hudChrome.hints.handIn': '任務已完成。前往地圖上的問號處領取獎勵。',
   'hudChrome.hints.map': '按 {map} 開啟地圖，檢視任務地點。',
   'hudChrome.hints.rest': '脫離戰鬥後傷勢會恢復；吃點背包（{bags}）裡的東西，好得更快。',
+  'hudChrome.hints.crowd': '一下子來了好幾個。先靠近，等其中一個注意到你，再後退，單獨對付牠。',
   'hudChrome.hints.food': '你沒有吃的了。鎮上的{trader}有賣麵包。',
   'hudChrome.hints.drink': '法力不多了：下一場戰鬥前，先喝背包（{bags}）裡的水。',
   'hud.fct.miss': '未命中',
