@@ -12,6 +12,24 @@ beforeAll(async () => {
 });
 afterAll(() => player.leave());
 
+/** In the page: has all be said at once that stands between the thumbs. Answers what then covers the next below it. */
+const coveredWords = (): string[] => {
+  const { hud } = window.__game;
+  const edges = (selector: string) => (document.querySelector(selector) as HTMLElement).getBoundingClientRect();
+  const call = document.querySelector('.kal7-gear-call') as HTMLElement;
+  const wasHidden = call.hidden;
+  call.hidden = false;
+  hud.showBanner('Fordwatch Ring', ['+14']);
+  hud.showError('Out of range.');
+  const downwards = ['#banner', '#error-line', '.kal7-gear-call', '#kal7-ultimate'];
+  const covering = downwards.filter((one, index) => {
+    const next = downwards[index + 1];
+    return next !== undefined && edges(one).bottom > edges(next).top;
+  });
+  call.hidden = wasHidden;
+  return covering;
+};
+
 it('chooses the second game, and has it fight by itself', async () => {
   const { page } = player;
   await page.click('#btn-play');
@@ -58,6 +76,7 @@ it('keeps its controls for thumbs apart, and closes every window by its corner',
   ]) {
     await page.setViewportSize({ width, height });
     expect(await layoutFaults(page), `${width} x ${height}`).toEqual([]);
+    expect(await page.evaluate(coveredWords), `${width} x ${height}`).toEqual([]);
   }
   await page.click('#mobile-auto-battle');
 
