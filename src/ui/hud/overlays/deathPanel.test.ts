@@ -48,6 +48,12 @@ test('says what has killed him, and forgets it when he lives again', () => {
   const bear = addMob(world, 'forest_wolf', { x: 0, z: 5 }, 16);
   hurt(bear, 1e4, 'Savage Bite');
   expect(cause()).toMatch(/^Forest Wolf, level 16: Savage Bite, \d[\d,]*$/);
+  // Of two at once a newcomer learns how to meet one alone.
+  revivePlayer(ctx, player, player.pos, 1, 'none');
+  for (const event of world.tick()) panel.onEvent(event);
+  for (const wolf of [bear, addMob(world, 'forest_wolf', { x: 0, z: 5 }, 16)]) hurt(wolf, 5, 'Savage Bite');
+  hurt(bear, 1e4, 'Savage Bite');
+  expect(cause()).toMatch(/\nSeveral came at once\./);
 });
 
 test('leaves the keyboard to the dead, who may call for help, and is found at each step back to life', () => {

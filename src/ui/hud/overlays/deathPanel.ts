@@ -1,12 +1,14 @@
-import { CORPSE_REVIVE_RANGE } from '../../../game/content/shared/constants';
+import { CORPSE_REVIVE_RANGE, type Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { unitName } from '../../frames/unitWords';
 import { byId, within } from '../../kit/elements';
 import { abilityName } from '../events/fighting';
 import type { HudOverlay, HudServices } from '../services';
+import { LAST_TAUGHT_LEVEL } from './hints';
 
 const REMEMBERED_SECONDS = 10;
 
@@ -16,7 +18,7 @@ interface Blow {
   amount: number;
   ability: string | null;
   /** Null for a fall, or water. */
-  striker: { name: string; level: number } | null;
+  striker: { id: Id; name: string; level: number } | null;
 }
 
 /** The hardest of them, and what all took together. */
@@ -32,6 +34,13 @@ function causeText(blows: readonly Blow[]): string {
   const lost = formatNumber(blows.reduce((sum, other) => sum + other.amount, 0));
   const seconds = Math.max(1, Math.round((blows.at(-1) ?? first).time - first.time));
   return `${hardest}\n${translate('hudChrome.death.lost', { amount: lost, seconds })}`;
+}
+
+/** A newcomer whom several creatures have brought down reads how to meet one alone. In the other game whole packs are one's prey. */
+function lessonText(blows: readonly Blow[], { player }: GameWorld): string {
+  const strikers = new Set(blows.flatMap(({ striker }) => striker?.id ?? []));
+  const isTaught = player.level <= LAST_TAUGHT_LEVEL && !player.kal7 && strikers.size > 1;
+  return isTaught ? `\n${translate('hudChrome.hints.crowd')}` : '';
 }
 
 /**
@@ -64,7 +73,7 @@ export class DeathPanel implements HudOverlay {
     if (event.type !== 'damage' || event.targetId !== playerId || event.amount <= 0) return;
     const { amount, ability, sourceId } = event;
     const source = entities.get(sourceId);
-    const striker = source ? { name: unitName(source), level: source.level } : null;
+    const striker = source ? { id: source.id, name: unitName(source), level: source.level } : null;
     this.blows = this.blows.filter((blow) => time - blow.time <= REMEMBERED_SECONDS);
     this.blows.push({ time, amount, ability, striker });
   }
@@ -88,7 +97,7 @@ export class DeathPanel implements HudOverlay {
 
     writer.toggleClass(this.root, 'ghost', ghost);
     writer.setText(this.text, translate(ghost ? 'hudChrome.death.ghost' : 'hudChrome.death.died'));
-    writer.setText(this.cause, ghost ? '' : causeText(this.blows));
+    writer.setText(this.cause, ghost ? '' : causeText(this.blows) + lessonText(this.blows, this.hud.world()));
     writer.setText(
       this.distance,
       yards === null ? '' : translate('hudChrome.death.distance', { yards: Math.round(yards) }),

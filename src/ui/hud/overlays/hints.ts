@@ -24,7 +24,8 @@ import { itemDisplayName, wearerOf } from '../../tooltips/itemParts';
 import { senderOf } from '../events/counters';
 import type { HudOverlay, HudServices } from '../services';
 
-const LAST_LEVEL = 5;
+/** Until then one is told how things are done. */
+export const LAST_TAUGHT_LEVEL = 5;
 const LONGEST_MS = 20_000;
 const SHORTEST_MS = 2500;
 const PAUSE_MS = 1500;
@@ -207,7 +208,7 @@ const HINTS = {
     },
     learnt: ({ world }) => (world.player.paladinDevotion?.ascensionCharges ?? 0) > 0,
   },
-  // Read after the fight, or after the death that it has brought.
+  // Read after the fight. If it was the last, the death panel says the same.
   crowd: { due: (scene) => atPeace(scene) && scene.wasCrowded, learnt: () => false },
   closeIn: {
     due: (scene) => hasFoeTargeted(scene) && atPeace(scene) && mustCloseIn(scene),
@@ -306,7 +307,7 @@ export class Hints implements HudOverlay {
   everyQuarter(now: number): void {
     const { scene, shown } = this;
     const { player, time } = scene.world;
-    const helps = player.level <= LAST_LEVEL && !player.dead && time >= FIRST_AFTER_SECONDS;
+    const helps = player.level <= LAST_TAUGHT_LEVEL && !player.dead && time >= FIRST_AFTER_SECONDS;
     if (!shown && (!helps || this.unseen.size === 0)) return;
     this.watch();
     for (const id of this.unseen) if (HINTS[id].learnt(scene)) this.markSeen(id);
