@@ -10,11 +10,10 @@ import { Link } from '../wire/link';
 import { type DoorPlan, keepDoor } from './doorkeeper';
 import { type Answer, type Asked, type Body, type Counter, type FromDoor, sign, type ToDoor, type Word } from './words';
 
-/**
- * After so long of hearing what guests say, a tick that is due may come first. On a core that others want too, a few milliseconds may
- * be over with a single word: then each would wait for a tick of its own.
- */
-const HEARING_MS = 25;
+/** After so long of hearing what guests say, a tick that is due may come first. */
+const HEARING_MS = 5;
+/** So many are heard all the same: on a core that others want too, that time may be over with the first. */
+const LEAST_WORDS = 3;
 
 /** What passes through is soon gone, and clearing up a little often costs no more. */
 const MEMORY = { maxYoungGenerationSizeMb: 12 };
@@ -113,11 +112,14 @@ export class Door {
 
   private async hearAll(words: Word[]): Promise<void> {
     let sinceMs = performance.now();
+    let heard = 0;
     for (const word of words) {
-      if (performance.now() - sinceMs > HEARING_MS) {
+      if (heard >= LEAST_WORDS && performance.now() - sinceMs > HEARING_MS) {
         await setImmediate();
         sinceMs = performance.now();
+        heard = 0;
       }
+      heard++;
       if (this.isShut) return;
       this.hear(word);
     }
