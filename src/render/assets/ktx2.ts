@@ -1,5 +1,6 @@
-// Pictures made for the card: plain pixels, deflated. Once the card has a large one the page lets its pixels go, and unpacks
-// them again for a new renderer or a restored context.
+// Pictures made for the card: plain pixels, deflated. A sky takes 2 MB of it; a format that the card unpacks would halve that,
+// but coarsen the clouds, and what translates it is as large as a whole sky's file. Once the card has a large one the page lets
+// its pixels go, and unpacks them again for a new renderer or a restored context.
 import { KHR_SUPERCOMPRESSION_ZLIB, read, VK_FORMAT_R8G8_UNORM, VK_FORMAT_R8G8B8A8_SRGB } from 'ktx-parse';
 import { DataTexture, RGBAFormat, RGFormat, SRGBColorSpace } from 'three';
 

@@ -1,7 +1,7 @@
 // Paints soft shade into the corners: dark where little sky is seen, light on top.
 
 import { BufferGeometry, Float32BufferAttribute, FrontSide, Ray, Vector3 } from 'three';
-import { MeshBVH } from 'three-mesh-bvh';
+import { MeshBVH, SAH } from 'three-mesh-bvh';
 import type { Faces } from './faces';
 
 const GOLDEN_ANGLE = 2.399963;
@@ -28,6 +28,7 @@ export function bakeShade(parts: readonly Faces[], reach: number, groundY: numbe
   }
   const tree = new MeshBVH(
     new BufferGeometry().setAttribute('position', new Float32BufferAttribute(positions, 3)).setIndex(indices),
+    { strategy: SAH },
   );
 
   const ray = new Ray();

@@ -1,5 +1,5 @@
-import { deflateSync } from 'node:zlib';
-import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { deflateSync, inflateSync } from 'node:zlib';
+import type { Canvas } from '@napi-rs/canvas';
 import {
   createDefaultContainer,
   KHR_DF_CHANNEL_RGBSDA_ALPHA,
@@ -8,13 +8,14 @@ import {
   KHR_DF_TRANSFER_LINEAR,
   KHR_DF_TRANSFER_SRGB,
   KHR_SUPERCOMPRESSION_ZLIB,
+  read,
   VK_FORMAT_R8G8_UNORM,
   VK_FORMAT_R8G8B8A8_SRGB,
   write,
 } from 'ktx-parse';
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { ArtRow } from '../../pipeline/artRow';
-import { fieldOf, mix, pictureOf, rgb } from '../brush';
+import { mix, pictureOf, rgb } from '../brush';
 import { type CloudBand, cloudSheet } from './clouds';
 
 interface Sky {
@@ -51,16 +52,26 @@ const skies: Record<string, Sky> = {
   },
 };
 
-function environment({ bands, colours }: Sky): Canvas {
+/** Small, since it only tints what lies under the sky. */
+function environment({ colours }: Sky, clouds: Uint8Array): Canvas {
   const [width, height] = [256, 128];
-  const small = createCanvas(width, height);
-  small.getContext('2d').drawImage(cloudSheet(bands), 0, 0, width, height);
-  const [light, cover] = [fieldOf(small, 0), fieldOf(small, 1)];
   const [zenith, horizon, lit, shade, ground] = colours.map(rgb);
+  const { pixelWidth, levels } = read(clouds);
+  const sheet = inflateSync(levels[0].levelData);
+  const side = pixelWidth / width;
+  /** Of the sheet's pixels under one of ours. Its rows begin at the horizon. */
+  const mean = (column: number, row: number, channel: number) => {
+    let sum = 0;
+    for (let y = row * side; y < (row + 1) * side; y++)
+      for (let x = column * side; x < (column + 1) * side; x++) sum += sheet[2 * (y * pixelWidth + x) + channel];
+    return sum / side ** 2 / 255;
+  };
   return pictureOf(width, height, (pixel) => {
-    const up = 1 - (2 * Math.floor(pixel / width)) / height;
-    if (up < 0) return mix(horizon, ground, smoothstep(0, 0.2, -up));
-    return mix(mix(horizon, zenith, up ** 0.6), mix(shade, lit, light[pixel]), cover[pixel]);
+    const row = height / 2 - 1 - Math.floor(pixel / width);
+    const up = (2 * (row + 1)) / height;
+    if (row < 0) return mix(horizon, ground, smoothstep(0, 0.2, -up));
+    const [light, cover] = [0, 1].map((channel) => mean(pixel % width, row, channel));
+    return mix(mix(horizon, zenith, up ** 0.6), mix(shade, lit, light), cover);
   });
 }
 
@@ -104,12 +115,20 @@ function cloudFile({ bands }: Sky): Uint8Array {
   return encodeKtx2(sheet, sheet.height / 2, [0, 1], false);
 }
 
-function environmentFile(sky: Sky): Uint8Array {
-  const picture = environment(sky);
+function environmentFile(sky: Sky, clouds: Uint8Array): Uint8Array {
+  const picture = environment(sky, clouds);
   return encodeKtx2(picture, picture.height, [0, 1, 2, 3], true);
 }
 
-export const rows: ArtRow[] = Object.entries(skies).flatMap(([name, sky]) => [
-  { path: `/env/sky/${name}_dome.ktx2`, wave: 1, cost: 5, make: () => cloudFile(sky) },
-  { path: `/env/sky/${name}_env.ktx2`, wave: 1, cost: 5, make: () => environmentFile(sky) },
-]);
+export const rows: ArtRow[] = Object.entries(skies).flatMap(([name, sky]) => {
+  const clouds = `/env/sky/${name}_dome.ktx2`;
+  return [
+    { path: clouds, wave: 1, cost: 5, make: () => cloudFile(sky) },
+    {
+      path: `/env/sky/${name}_env.ktx2`,
+      wave: 1,
+      from: [clouds],
+      make: (_, [file] = []) => environmentFile(sky, file),
+    },
+  ];
+});
