@@ -233,7 +233,7 @@ const dawnhold: readonly KeepPiece[] = [
   ['wall_ivy', 19.4, -2.98, N, 1.1],
   ['wall_ivy', 25, -2.98, N],
   ['wall_ivy', 26, 18.98, S, 1.1],
-  ['wall_ivy', 29.78, 6.5, W, 0.65],
+  ['wall_ivy', 30.69, 6.5, W, 0.45],
   ['table_medium_decorated_a', 23, 8, 0.2, 1.3],
   ['stool', 22, 6.6, 0, 1.5],
   ['stool', 24.4, 9.2, 0, 1.5],

@@ -386,8 +386,9 @@ function boardOf(map: Kal7ArcMap, { x, z }: Point): NoticeboardSite {
     name: 'Noticeboard',
     x,
     z,
-    rotation: 0,
-    frontStandingPoint: { x, z: z + 2 },
+    // Whoever arrives walks north.
+    rotation: Math.PI,
+    frontStandingPoint: { x, z: z - 2 },
   };
 }
 

@@ -80,7 +80,7 @@ function build(maps: readonly Kal7ArcMap[], seed: number): WorldAssembly {
   const travelPortals = Object.freeze([...campaignPortals(projections, spots), ...worldPassages]);
   const noticeboards = campaign.services.noticeboards.map((board): NoticeboardSite => {
     const { x, z } = spots.find(placed(board), 5);
-    return { ...board, x, z, frontStandingPoint: { x, z: z + 2 } };
+    return { ...board, x, z, frontStandingPoint: { x, z: z - 2 } };
   });
   const npcs = placeCampaignNpcs(Object.values(campaign.npcs), projections, ({ pos }) => mapAt(pos), spots);
   const graveyards = campaign.services.graveyards.map((site) => ({ ...site, ...spots.find(placed(site), 8) }));
