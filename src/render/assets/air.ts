@@ -4,6 +4,8 @@ import { Color, DataTexture, type Texture, Vector2, Vector3, Vector4 } from 'thr
 
 /** Written once a frame; any shader may take these records by reference. */
 export const sharedUniforms = {
+  /** 0 to 1: how far it rains where the camera is. */
+  uRain: { value: 0 },
   /** Seconds since the renderer started. */
   uTime: { value: 0 },
   /** The same for the veils in gates, which stand still for who wants little motion. */

@@ -207,7 +207,7 @@ const byName: Readonly<Record<string, string>> = {
   ivo: 'npc_trader_wilkes',
   aprendiz: 'npc_chronicler_osric_fenn',
   carregador: 'npc_provisioner_hale',
-  carreteiro: 'npc_trapper_brosk',
+  carreteiro: 'kal7_sledge',
   barqueiro_palido: 'npc_chronicler_osric_fenn',
   sacerdote_menor: 'kal7_boy',
   garoto: 'kal7_boy',

@@ -45,6 +45,7 @@ test('everybody on the twenty maps has a body, and every mount', () => {
   expect(kal7CreatureKey('kal7_encounter_m18-q06_5_0_x', 'Dragão da Neve Eterna')).toBe('kal7_snow_dragon');
   expect(kal7CreatureKey('kal7_encounter_m10-q08_0_0_x', 'Zumbi de Lama')).toBe('kal7_mud_zombie');
   expect(kal7CreatureKey('kal7_escort_m12-q02_1_1_112', 'Carroça do Hospital')).toBe('kal7_cart');
+  expect(kal7CreatureKey('kal7_escort_m08-q02_1_1_75', 'Carreteiro Amaro')).toBe('kal7_sledge');
   expect(kal7CreatureKey('kal7_encounter_m02-q06_2_0_x', 'Sapo Ladrão')).toBe('variant_bogtoad');
   expect(kal7CreatureKey('kal7_encounter_m14-q05_1_0_x', 'Saqueador Mensageiro')).toBe('kal7_jackal');
   expect(kal7CreatureKey('forest_wolf', 'Wolf')).toBeNull();

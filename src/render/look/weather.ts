@@ -13,9 +13,11 @@ import {
   ShaderMaterial,
   Vector4,
 } from 'three';
-import { followShare } from '../../game/content/shared/numbers';
+import { followShare, lerp } from '../../game/content/shared/numbers';
 import { SeededRandom } from '../../game/content/shared/random';
+import { biomeLooks } from '../../game/content/terrain/biomes';
 import { currentWaterLevel } from '../../game/content/terrain/water';
+import type { BiomeId } from '../../game/content/zones/zoneDef';
 import { airShader, airUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
@@ -240,6 +242,8 @@ const tinted = (hex: number, w: number): Vector4 => {
   return new Vector4(r, g, b, w);
 };
 
+const rainOf = (biome: BiomeId): number => (biomeLooks[biome].weather === 'rain' ? 1 : 0);
+
 export class WeatherParticles {
   enabled = true;
   readonly group = new Group();
@@ -287,12 +291,13 @@ export class WeatherParticles {
       this.group.add(Object.assign(part, { frustumCulled: false, visible: false, renderOrder: 3 }));
   }
 
-  sync({ eye, dt, outdoors, nightAmount, pixelHeight }: Frame, { underwaterBlend }: Atmosphere): void {
+  sync({ eye, dt, outdoors, nightAmount, pixelHeight }: Frame, { underwaterBlend, blend }: Atmosphere): void {
     const { uniforms, plan, points, veils } = this;
     const { uAmount, uStrengths } = uniforms;
     const wanted = this.enabled && outdoors ? 1 - underwaterBlend : 0;
     // Nobody sees the weather fade who has gone indoors or dived.
     uAmount.value += (wanted - uAmount.value) * followShare(outdoors && underwaterBlend < 0.01 ? FADE_RATE : 8, dt);
+    sharedUniforms.uRain.value = uAmount.value * lerp(rainOf(blend.from), rainOf(blend.to), blend.t);
     const falls = uAmount.value > 0.01 && outdoors;
     points.visible = falls && plan.anyWithin(eye.x, eye.z, WIDE_HALF + 22);
     veils.visible = falls && plan.anyWithin(eye.x, eye.z, VEIL_REACH, true);

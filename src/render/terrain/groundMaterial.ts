@@ -108,11 +108,12 @@ const [grassMean, dirtMean, rockMean, sandMean, mudMean, snowMean] = LAYERS.map(
 
 const VARYINGS = 'varying vec4 vSplat, vExtra; varying vec3 vWPos, vWNorm; varying vec2 vWheels;';
 const common = /* glsl */ `${VARYINGS}
-uniform float uWaterLevel, uStill, uTime;
+uniform float uWaterLevel, uStill, uRain, uTime;
+const vec3 SOAKED = vec3(0.6, 0.52, 0.43);
 float band, nextBand, ledge;
 float wetness, rise, runUp; // of a shore: its slope, and how high waves run up
 ${groundPatternShader}
-${surfShader('drift')}
+${surfShader}
 // With every doubling of the distance beyond 16 yards a tile is laid twice as large.
 void chooseBand(float away) {
   float level = max(0.0, log2(away / 16.0));
@@ -146,14 +147,17 @@ vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ra
   if (vWheels.y > 0.01) colour = rollWheels(colour, vWPos.xz, vWheels.x, vWheels.y * share.y * saturate(1.0 - vExtra.w), pixel);
   if (vExtra.w > 0.01) colour = layFlagstones(colour, vWPos.xz, vExtra.w, 0.5 * pixel, dirt.g);
   else if (vExtra.w < -0.01) colour = strewLitter(colour, vWPos.xz, -vExtra.w, vExtra.x < 0.5 * vExtra.w, pixel);
+  // Rain darkens what is pale. Mud looks wet already.
+  float soaked = 0.8 * uRain * (share.y + share.w) * smoothstep(0.08, 0.3, colour.g);
+  colour *= mix(vec3(1.0), SOAKED, soaked);
   float above = vWPos.y - uWaterLevel;
   wetness = 0.0;
   if (above < 0.8) {
     rise = clamp(length(vWNorm.xz) / vWNorm.y, 0.12, 0.9);
-    runUp = (1.0 - uStill) * openTo(vWPos.xz) * share.w * (0.1 + 0.35 * rise);
+    runUp = (1.0 - uStill) * openTo(vWPos.xz) * smoothstep(0.2, 0.7, vSplat.w + vSplat.y) * (0.1 + 0.35 * rise);
     float washed = 0.14 + 1.4 * runUp + 0.12 * drift(vWPos.xz * 0.4) + 0.12 * (ragged - 0.5);
     wetness = 1.0 - smoothstep(0.6 * washed, washed, above);
-    colour *= mix(vec3(1.0), vec3(0.6, 0.52, 0.43), wetness);
+    colour *= mix(vec3(1.0), SOAKED, wetness * (1.0 - soaked));
     // Water takes the red out of what lies under it.
     if (above < 0.0) colour *= (1.0 + 0.25 * saturate(-4.0 * above)) * exp(above * vec3(1.3, 0.22, 0.16));
   }
@@ -238,7 +242,7 @@ if (share.w > 0.0) {
 diffuseColor.rgb = paintLand(share, grass, dirt, rock, sand, relief.y);
 float sunk = uWaterLevel - vWPos.y;
 if (sunk > 0.0 && sunk < 3.0 && away < 60.0)
-  diffuseColor.rgb *= 1.0 + 1.1 * lightNet(vWPos.xz) * smoothstep(0.0, 0.35, sunk) * (1.0 - smoothstep(1.5, 3.0, sunk)) * (1.0 - smoothstep(20.0, 60.0, away));
+  diffuseColor.rgb *= 1.0 + 1.1 * (1.0 - uRain) * lightNet(vWPos.xz) * smoothstep(0.0, 0.35, sunk) * (1.0 - smoothstep(1.5, 3.0, sunk)) * (1.0 - smoothstep(20.0, 60.0, away));
 if (vExtra.y > 0.0) {
   float snow = smoothstep(0.3, 0.55, vExtra.y + 0.25 * (grass.g * rock.g - 1.0));
   diffuseColor.rgb = mix(diffuseColor.rgb, vColor.rgb * layerAt(QEL_L_SNOW, FROM_ABOVE, 8.0) / ${snowMean}, snow);
@@ -246,14 +250,12 @@ if (vExtra.y > 0.0) {
   wetness *= 1.0 - snow;
 }
 float gloss = 0.0;
-if (wetness * runUp > 0.01 && sunk < 0.0) {
-  // The last of a wave runs up the beach, and back.
-  float since = fract(wavesAt(vWPos.xz, 0.0));
-  float film = (sunk + runUp * sin(3.1416 * pow(since, 0.6))) / rise + 0.25 * (drift(vWPos.xz * 1.7) - 0.5); // yards behind its rim
-  float thick = max(1.0 - smoothstep(0.05, 0.3, film), 0.9 * (1.0 - since) * (1.0 - smoothstep(0.0, 1.2, film)));
-  float foam = smoothstep(-0.04, 0.0, film) * foamAt(vWPos.xz, thick) * (1.0 - smoothstep(0.8, 1.0, since));
-  gloss = smoothstep(-0.1, 0.0, film) * (1.0 - foam);
-  diffuseColor.rgb = mix(diffuseColor.rgb, vec3(0.85, 0.88, 0.9), foam);
+// A little below the water line too, where the water is too thin to carry it.
+if (wetness * runUp > 0.01 && sunk < 0.1) {
+  float since = fract(wavesAt(vWPos.xz, 0.0)), behind = behindRim(vWPos.xz, sunk, rise, runUp, since);
+  float foam = (1.0 - uStill) * foamAt(vWPos.xz, washAt(behind, since), away);
+  gloss = smoothstep(-0.1, 0.0, behind) * (1.0 - foam) * step(sunk, 0.0);
+  diffuseColor.rgb = mix(diffuseColor.rgb, vec3(0.85, 0.88, 0.9), 0.95 * foam);
 }
 bump *= 1.0 - 0.8 * wetness;`;
 
@@ -288,6 +290,7 @@ interface GroundFrame {
 
 const THE_WORLD: GroundFrame = { waterLevel: currentWaterLevel, carpetRing: sharedUniforms.uCarpetRing.value };
 const NO_WAVES = { value: 1 };
+const NO_RAIN = { value: 0 };
 let layIn: ((frame: GroundFrame) => Material) | undefined;
 
 /** More of the land's ground, in a frame of its own. It shares the land's pictures, which take much of the card's memory. */
@@ -307,6 +310,7 @@ function patchGround<M extends Material>(
     shader.uniforms.uTime = sharedUniforms.uTime;
     shader.uniforms.uLake = waterUniforms.uLake;
     shader.uniforms.uStill = frame === THE_WORLD ? waterUniforms.uStill : NO_WAVES;
+    shader.uniforms.uRain = frame === THE_WORLD ? sharedUniforms.uRain : NO_RAIN;
     shader.uniforms.uWaterLevel = {
       get value() {
         return frame.waterLevel();

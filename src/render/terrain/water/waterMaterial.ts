@@ -33,6 +33,7 @@ const NORMAL_FILES = {
 export const waterUniforms = {
   ...skyUniforms,
   uTime: sharedUniforms.uTime,
+  uRain: sharedUniforms.uRain,
   uNorm1: { value: null as Texture | null },
   uNorm2: { value: null as Texture | null },
   uNorm3: { value: null as Texture | null },
@@ -141,14 +142,14 @@ uniform sampler2D uLand, uNorm1, uNorm2, uNorm3;
 uniform vec4 uLandRect; // corner; one over the size
 uniform vec3 uDeep, uShallow, uMeadow, uSunlight, uFill, uWaders[${WADERS}];
 uniform vec4 uCut; // corners of what is drawn in pieces
-uniform float uTime, uClearTo, uStill, uInPieces;
+uniform float uTime, uClearTo, uStill, uRain, uInPieces;
 #ifdef BROOK
 varying vec3 vShore, vView;
 varying vec2 vWay;
 #endif
 ${wakeShader}
 ${skyShader}
-${surfShader('airNoise')}
+${surfShader}
 
 const vec2 ACROSS = vec2(-WIND.y, WIND.x);
 
@@ -157,6 +158,15 @@ vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLan
 float evenDepthAt(vec2 place) {
   vec2 aside = vec2(1.2, 0.0); // yards
   return 0.25 * (landAt(place + aside).x + landAt(place - aside).x + landAt(place + aside.yx).x + landAt(place - aside.yx).x);
+}
+
+// Rain strikes a square now here, now there, or not at all, and leaves a ring that widens.
+float struckAt(vec2 place) {
+  vec2 square = 1.6 * place, cell = floor(square);
+  float beat = 1.4 * uTime + 9.0 * bubble(cell), age = fract(beat), chance = bubble(cell + floor(beat));
+  if (chance < 0.5) return 0.0;
+  vec2 spot = 0.3 + 0.4 * vec2(2.0 * chance - 1.0, bubble(cell.yx + floor(beat) + 5.0));
+  return (1.0 - age) * (1.0 - smoothstep(0.0, 0.07, abs(distance(square - cell, spot) - 0.3 * age)));
 }
 
 vec3 mirrored(vec3 ray, float away) {
@@ -225,10 +235,19 @@ void main() {
   float crest = max(0.0, wake.x) / (abs(wake.x) + 0.42 * length(wake.zw) + 0.002);
   rings += 0.7 * smoothstep(0.64, 0.8, crest + 0.12 * wave.x) * smoothstep(0.002, 0.012, wake.x) * (0.5 + 0.5 * smoothstep(-0.1, 0.15, wave.y));
   wake.zw *= 4.0 / (1.0 + 10.0 * length(wake.zw));
+#if MIRROR_STEPS > 0
+  if (uRain > 0.0 && away < 30.0) {
+    float struck = (struckAt(vPlace.xz) + struckAt(1.3 * vPlace.zx + 4.5)) * uRain * (1.0 - smoothstep(8.0, 30.0, away));
+    rings += 0.55 * struck;
+    wave += 2.0 * struck;
+  }
+#endif
   float roughness = 0.11 * mix(1.0, 0.6, smoothstep(10.0, 90.0, away)); // stronger waves break the mirror into noise
   vec3 normal = normalize(vec3(wave.x * roughness - vHeave.x - wake.z, 1.0, wave.y * roughness - vHeave.y - wake.w));
   vec3 ambient = 0.22 * uSunlight + 0.15 * uFill;
   vec3 colour = mix(uShallow, uDeep, 0.85 * smoothstep(0.0, 1.0, 1.0 - exp(-0.7 * depth / uClearTo))) * ambient * 1.15;
+  // Under a covered sky no sea is turquoise.
+  colour = mix(colour, vec3(0.75, 0.95, 1.0) * dot(colour, vec3(0.3, 0.5, 0.2)), 0.7 * uRain);
   colour *= 1.0 - 0.35 * smoothstep(0.004, 0.035, -wake.x);
   float opacity = 0.8;
 
@@ -240,26 +259,28 @@ void main() {
     colour += 1.2 * uSunlight * pow(max(0.0, dot(normalize(vec3(glint.x, 1.0, glint.y)), normalize(uKeyDir - toward))), 520.0);
 
     float foam = (0.5 - 0.35 * uStill) * rings, lively = 1.0 - 0.96 * uStill;
-    float offshore = depth / clamp(land.y, 0.12, 0.9); // yards
-    // A line that laps at the shore. From a hill it would look like a plate.
-    float lap = 0.55 * (1.0 - smoothstep(0.18, 0.45, offshore + 0.6 * wave.x + 0.15 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z))));
+    float rise = clamp(land.y, 0.12, 0.9), offshore = depth / rise; // yards
+    float lapping = 0.6 * wave.x + 0.15 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
 #if MIRROR_STEPS > 0
     lively *= exp(-away / 60.0);
     if (offshore < 8.0 && lively > 0.02) {
-      offshore = max(0.0, evenDepthAt(vPlace.xz)) / clamp(land.y, 0.12, 0.9);
+      depth = max(0.0, mix(depth, evenDepthAt(vPlace.xz), smoothstep(0.0, 0.3, depth)));
+      offshore = depth / rise;
       // The wind drives waves over open water, onto one shore more than onto the other.
-      float surf = openTo(vPlace.xz) * (0.4 + 0.6 * max(smoothstep(0.0, 0.8, landAt(vPlace.xz - 60.0 * WIND).x), 0.6 * smoothstep(0.0, 0.8, landAt(vPlace.xz + 60.0 * WIND).x)));
+      float open = openTo(vPlace.xz), surf = open * (0.4 + 0.6 * max(smoothstep(0.0, 0.8, landAt(vPlace.xz - 60.0 * WIND).x), 0.6 * smoothstep(0.0, 0.8, landAt(vPlace.xz + 60.0 * WIND).x)));
+      // Where a place is counted to the next wave, the last one's foam has gone.
       float waves = wavesAt(vPlace.xz, offshore + 0.5 * wave.x), since = fract(waves);
-      float whole = smoothstep(0.25, 0.6, airNoise(vPlace.xz * 0.16 + 31.0 * floor(waves)));
-      float thick = 0.85 * max(1.0 - since / 0.75, smoothstep(0.95, 1.0, since)) * (0.35 + 0.65 * whole) * (1.0 - 0.85 * smoothstep(0.0, 1.5 + 5.5 * surf, offshore));
-      // Each brings the foam along the shore in, and takes it out again.
-      float swash = 0.5 + 0.5 * cos(6.2832 * since);
-      thick = max(thick * (0.2 + 0.8 * surf), (0.35 + 0.7 * surf) * (0.6 + 0.4 * swash) * (1.0 - smoothstep(0.0, 0.35 + 0.6 * swash, offshore)));
-      // Where none break, torn foam would lie about like scraps of paper.
-      foam = max(foam, lively * mix(lap, foamAt(vPlace.xz + 0.4 * swash * WIND, thick), smoothstep(0.0, 0.3, surf)));
+      float whole = smoothstep(0.25, 0.6, froth(vPlace.xz * 0.16 + 31.0 * floor(waves + 0.2)));
+      float thick = 0.8 * surf * max(1.0 - since / 0.75, smoothstep(0.8, 1.0, since)) * (0.35 + 0.65 * whole) * (1.0 - 0.85 * smoothstep(0.0, 1.5 + 5.5 * surf, offshore));
+      since = fract(wavesAt(vPlace.xz, 0.0));
+      thick = max(thick, open * washAt(behindRim(vPlace.xz, depth, rise, open * (0.1 + 0.35 * rise), since), since));
+      // A lake only laps at its shore.
+      thick = max(thick, 0.42 * (1.0 - open) * (1.0 - smoothstep(0.0, 0.5, offshore + lapping)));
+      foam = max(foam, lively * foamAt(vPlace.xz, thick, away));
     }
 #else
-    foam += lively * exp(-away / 45.0) * lap;
+    // A line along the shore. From a hill it would look like a plate.
+    foam += lively * exp(-away / 45.0) * 0.55 * (1.0 - smoothstep(0.18, 0.45, offshore + lapping));
 #endif
     foam = min(1.0, foam);
 #ifdef BROOK
@@ -315,6 +336,7 @@ export const createBrookMaterial = (look: Record<string, IUniform>): ShaderMater
       ...waterUniforms,
       uCut: { value: new Vector4() },
       uInPieces: { value: 0 },
+      uRain: { value: 0 },
       uWaveEnabled: { value: 0 },
       uWaders: { value: waterUniforms.uWaders.value.map(() => new Vector3()) },
       ...look,

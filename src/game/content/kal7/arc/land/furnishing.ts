@@ -3,17 +3,20 @@ import { type DecorKey, decorModels } from '../../../models/decor';
 import { distXZ, type Point, wrapAngle } from '../../../shared/geometry';
 import { hash01 } from '../../../shared/noise';
 import { FULL_TURN } from '../../../shared/numbers';
+import { own } from '../../../shared/records';
 import { CellIndex, length } from '../../../terrain/cellIndex';
 import { bearingTo, pointAtBearing } from '../../../towns/plan';
 import type { DecorProp } from '../../../zones/assembly';
 import type { SpawnCamp } from '../../../zones/mob';
 import { NO_TREES, NO_UNDERGROWTH, type Place } from '../../../zones/place';
 import type { Circle } from '../../../zones/zoneDef';
+import { kal7StageTargets } from '../arcQuest';
 import { kal7ArcQuests } from '../arcQuests';
-import { besideObjective, kal7StageObjectivePoint } from '../objectivePoints';
+import { besideObjective, kal7PlacedStep, kal7StageObjectivePoint } from '../objectivePoints';
 import type { Kal7MapPlacement } from '../placement';
 import { pointsAlong } from './alongRoad';
 import { withBody } from './dressings';
+import { kal7ErrandThings } from './errandThings';
 import { kal7OpenLand, type OpenLand, type Thing } from './openLand';
 
 /** Yards. */
@@ -23,6 +26,10 @@ const APART = 1;
 /** Half as wide as the largest thing. */
 const LARGEST = 16;
 const BEHIND_SITE = 16;
+/** From the spot where an errand is done to the near side of what it names. */
+const BESIDE_ERRAND = 2.2;
+/** Several steps or errands so near to each other share what they name. */
+const SAME_SPOT = 5;
 const SITE_CLEARING = 17;
 const HUB_CLEARING = 36;
 const SQUARE = 18;
@@ -58,6 +65,8 @@ function* bandsOver({ xMin, xMax, zMin, zMax }: Kal7MapPlacement): Generator<Pic
 interface Stands {
   readonly errands: readonly Point[];
   readonly foes: readonly (Point & { readonly errand: Point })[];
+  /** What an errand's words name, with where it is done. */
+  readonly named: readonly { readonly thing: Thing; readonly errand: Point }[];
 }
 
 /** Where something is to be done on a map, and where great foes are met. */
@@ -65,17 +74,23 @@ export function kal7Stands(mapId: string): Stands {
   // Many are done at the same spot.
   const errands = new Map<string, Point>();
   const foes: Stands['foes'][number][] = [];
+  const named: Stands['named'][number][] = [];
   for (const { questId, stages } of kal7ArcQuests.filter((quest) => quest.mapId === mapId)) {
     for (const stage of stages) {
       for (let step = 0; step < (stage.goal ?? 1); step++) {
         const errand = kal7StageObjectivePoint(questId, stage, step);
         if (!errand) continue;
+        const thing = own(kal7ErrandThings[mapId] ?? {}, kal7StageTargets(stage)[0] ?? '');
+        const isNew =
+          kal7PlacedStep(stage, step) === step &&
+          !named.some((other) => other.thing === thing && distXZ(other.errand, errand) < SAME_SPOT);
+        if (thing && isNew) named.push({ thing, errand });
         errands.set(`${errand.x} ${errand.z}`, errand);
         if (stage.kind === 'guardian-resolution') foes.push({ ...besideObjective(errand), errand });
       }
     }
   }
-  return { errands: [...errands.values()], foes };
+  return { errands: [...errands.values()], foes, named };
 }
 
 /** What is still free of a map, and what has been set down on it. */
@@ -208,6 +223,10 @@ export function kal7Furnishing(placement: Kal7MapPlacement, { roads, walked, cam
     const [key, scale] = thing;
     const yards = BEHIND_SITE + reachOf({ key, scale, x: 0, z: 0 }) / 2;
     room.addBeside(thing, spots[index], bearingTo(hub, spots[index]), yards);
+  }
+  for (const { thing, errand } of stands.named) {
+    const [key, scale] = thing;
+    room.addBeside(thing, errand, bearingTo(hub, errand), BESIDE_ERRAND + reachOf({ key, scale, x: 0, z: 0 }), 12);
   }
   lineRoads(room, walked, stands, land);
   return { decorProps: room.decorProps, places: placesOf(placement, camps, stands, land) };

@@ -14,7 +14,8 @@ import { profileWorldContent } from '../campaignWorld';
 import { besideObjective, kal7StageObjectivePoint } from '../objectivePoints';
 import { kal7MapPlacements } from '../placement';
 import { pointsAlong } from './alongRoad';
-import { reachOf } from './furnishing';
+import { kal7ErrandThings } from './errandThings';
+import { kal7Stands, reachOf } from './furnishing';
 import { kal7OpenLand } from './openLand';
 
 const HALF_ROAD = 2.5; // yards
@@ -49,6 +50,20 @@ it('lets no great foe stand in nothing, and puts nothing that it adds in anybody
       }
     }
   }
+  expect(faults).toEqual([]);
+});
+
+it('lets what the words of an errand name stand where it is done', () => {
+  const decorProps = profileWorldContent().props.decorProps ?? [];
+  const faults = Object.entries(kal7ErrandThings).flatMap(([mapId, things]) => {
+    const { named } = kal7Stands(mapId);
+    const unasked = Object.values(things).filter((thing) => !named.some((other) => other.thing === thing));
+    const missing = named.filter(
+      ({ thing: [key], errand }) =>
+        !decorProps.some((prop) => prop.key === key && distXZ(prop, errand) - reachOf(prop) < 12),
+    );
+    return [...unasked, ...missing.map(({ thing }) => thing)].map(([key]) => `${mapId}: ${key}`);
+  });
   expect(faults).toEqual([]);
 });
 

@@ -100,11 +100,11 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
     ground: 'boneDust', ring: ['jawFoot', 0.8],
   },
   'm08-fortaleza-de-brumapedra': {
-    land: [{ ground: 'snow', strength: 0.8 }],
+    land: [{ ground: 'snow', strength: 0.9 }],
     wayside: [['garrisonBanner', 1.3], ['stakes', 1.3], ['leeFire', 1.4], ['garrisonBanner', 1.1], ['rockTeeth', 0.7]],
     every: 14,
     sites: [['cairn', 2.4], ['beacon', 1.5], ['breachedWall', 1.3], ['hoardedWall', 1.3], ['watchWall', 1.3], ['tor', 1.1]],
-    ground: 'gravel', ring: ['beacon', 0.9],
+    ground: 'packedSnow', ring: ['beacon', 0.9],
   },
   // It is always evening, or nobody would need them.
   'm09-pantano-das-lanternas': {
@@ -124,7 +124,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
     land: [{ gloom: 0.25, undergrowth: { density: 0.4, kinds: ['fern', 'fern', 'bushFlowers', 'bush'] } }],
     wayside: [['vineTangle'], ['broadLeaves', 2], ['mossTree', 0.9], ['broadLeaves', 1.6]],
     sites: [['stiltHut', 1.2], ['lanternFerry', 1.2], ['sunkenIdol', 0.8], ['eggSacs', 2.2], ['mossTree', 2.4], ['sunkenIdol']],
-    ground: 'blackMud', ring: ['cocoonTree'],
+    ground: 'creamGravel', ring: ['cocoonTree'],
   },
   'm12-porto-dos-juncos': {
     wayside: [['tallReeds', 1.1], ['brokenMast', 0.8], ['tallReeds', 0.9], ['crabPots', 1.6], ['dryingNet', 1.2]],
