@@ -175,6 +175,7 @@ async function seeOccasions(game: string): Promise<void> {
     await page.evaluate(stage, lent);
     await page.waitForSelector(root, { state: 'visible' });
     await inspectWindow(`${game}-${occasion}`);
+    expect(await page.isVisible(root), `${occasion} stays open`).toBe(true);
     await page.keyboard.press('Escape');
     await page.waitForSelector(root, { state: 'hidden' });
     await page.evaluate(endOccasion);
@@ -208,13 +209,18 @@ it.each(LANGUAGES.split(','))('every window and every tab of the second game, in
   expect(found).toEqual({});
 });
 
-it.each(['', '&profile=kal7-gameplay-port'])('every window and every tab on a phone%s', async (game) => {
-  const { page } = await visit(`gfx=low${game}`);
+const phones = LANGUAGES.split(',').flatMap((language) =>
+  ['', '&profile=kal7-gameplay-port'].map((game) => [language, game]),
+);
+
+it.each(phones)('every window and every tab on a phone, in %s%s', async (language, game) => {
+  await speak(language);
+  const { page } = await visit(`gfx=low&lang=${language}${game}`);
   await (game ? player.enter() : player.enterAs(TRAVELLER));
   await page.setViewportSize({ width: 390, height: 844 });
   await page.evaluate(() => window.__game.settings.set('interfaceMode', 2));
   await page.waitForSelector('#mobile-controls');
-  await seeWindows(`phone${game && '-kal7'}`);
+  await seeWindows(`phone-${language}${game && '-kal7'}`);
   expect(found).toEqual({});
 });
 

@@ -45,7 +45,11 @@ export const lent: { lock: LockpickState; run: DelveRunView } = {
 export const occasions: Record<string, (given: typeof lent) => void> = {
   skinEvent: () => window.__game.hud.handleEvents([{ type: 'skinEvent', rank: 'epic' }]),
   professionTutorial: () => window.__game.hud.handleEvents([{ type: 'profTierTutorial' }]),
-  lockpick: () => window.__game.hud.handleEvents([{ type: 'lockpickOffer', objectId: 1, bountiful: true }]),
+  // A chest must be near, or its window closes: he himself is.
+  lockpick() {
+    const { hud, world } = window.__game;
+    hud.handleEvents([{ type: 'lockpickOffer', objectId: world.playerId, bountiful: true }]);
+  },
   // Not a method: its name couldn't be read in the page.
   'lockpick-begun': ({ lock }) => {
     const { hud, sim } = window.__game;
@@ -70,7 +74,6 @@ export const occasions: Record<string, (given: typeof lent) => void> = {
       { itemId: 'militia_vest', count: 1 },
       { itemId: 'baked_bread', count: 3 },
     ];
-    // The chest must be near: he himself is.
     const chest = { chestId: world.playerId, delveId: 'collapsed_reliquary', tierId: 'normal', lootTier: 'good' };
     hud.handleEvents([{ type: 'delveChestLoot', ...chest, bountiful: false, items }]);
   },

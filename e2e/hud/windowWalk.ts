@@ -71,9 +71,10 @@ export const hiddenFromThumbs = (page: Page, within = '[data-window-open]') =>
         const { textContent, parentElement: holder } = walker.currentNode;
         const words = textContent?.trim();
         if (!words || !holder || !isSeen(holder) || holder.offsetWidth < 2) continue;
-        const size =
-          (Number.parseFloat(getComputedStyle(holder).fontSize) * holder.getBoundingClientRect().width) /
-          holder.offsetWidth;
+        const { width } = holder.getBoundingClientRect();
+        // Its own width is rounded to whole pixels, which in a short word would count as a smaller scale.
+        const scale = Math.abs(width - holder.offsetWidth) <= 0.5 ? 1 : width / holder.offsetWidth;
+        const size = Number.parseFloat(getComputedStyle(holder).fontSize) * scale;
         if (size < LEAST_TEXT - 0.1) faults.add(`“${words.slice(0, 30)}” has letters of ${size.toFixed(1)} px`);
         if (holder.scrollWidth > holder.clientWidth + 1 && getComputedStyle(holder).textOverflow === 'ellipsis')
           faults.add(`“${words.slice(0, 30)}” is cut short`);

@@ -20,7 +20,7 @@ import { kal7Messages, kal7SkillRefusals } from '../sim/kal7/progress/messages';
 import { messages } from '../sim/world/messages';
 import { contentText, englishClassName } from './contentText';
 import { english } from './en/english';
-import type { Language, LocaleTable } from './languages';
+import { dialectBase, type Language, type LocaleTable } from './languages';
 import { localeLoaders } from './localeLoaders';
 import { classicStories } from './testStories';
 import { languageTag, loadAllTexts, setLanguage, speakAlso, templateIn } from './translate';
@@ -112,6 +112,27 @@ it('has nothing in a dialect alone, which its language would then say in English
       .filter((key) => !(key in table)),
   );
   expect(alone).toEqual([]);
+});
+
+/** What players of this language or dialect read. */
+async function textsIn(code: Exclude<Language, 'en'>): Promise<[key: string, text: string][]> {
+  const folder = `./locales/${dialectBase[code] ?? code}/`;
+  const paths = Object.keys(sideTables).filter((path) => path.startsWith(folder));
+  const sides = await Promise.all(paths.map((path) => sideTables[path]()));
+  const tables = [
+    await localeLoaders[code](),
+    ...sides.map(({ table, dialects }) => ({ ...table, ...dialects?.[code] })),
+  ];
+  return tables.flatMap(Object.entries<string>);
+}
+
+it.each([
+  ['fr_FR', 'breaks no line before a mark', /« | (?:[:;»]|[!?](?!\w|\{))/],
+  ['es', 'speaks as Latin America does', /\b(?:puls(?:a|as|ar)\b|añad)/i],
+  ['es_ES', 'speaks as Spain does', /\b(?:presiona|agr[eé]ga|mouse\b)/i],
+] as const)('%s %s', async (code, _, slip) => {
+  const faults = (await textsIn(code)).filter(([key, text]) => !key.startsWith('guide.words.') && slip.test(text));
+  expect(faults).toEqual([]);
 });
 
 it('gives a refusal of the world in German', async () => {

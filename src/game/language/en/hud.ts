@@ -106,6 +106,7 @@ export const hudTexts = {
   'hudChrome.hints.heal': 'You are hurt: stand still and press {slot1} to mend yourself with {ability}.',
   'hudChrome.hints.escape': 'Too near for your bow: press {abilityKey} for {ability}.',
   'hudChrome.hints.ascend': 'Your Devotion is full: press {abilityKey} for {ability}.',
+  'hudChrome.hints.strikeOn': 'The hex has stopped your attack. Press {slot0} to fight on.',
   'hudChrome.hints.loot': 'Walk up to a fallen enemy and right-click it to search it.',
   'hudChrome.hints.equip': 'You have found something to wear. Open your bags with {bags} and click it.',
   'hudChrome.hints.worn': 'Equipped: {item}. Press {char} to see what it does for you.',

@@ -20,6 +20,7 @@ export const touchWordings = {
   'hudChrome.hints.heal.touch': 'You are hurt: stand still and tap {ability}, beside the large button.',
   'hudChrome.hints.escape.touch': 'Too near for your bow: tap {ability}.',
   'hudChrome.hints.ascend.touch': 'Your Devotion is full: tap {ability}.',
+  'hudChrome.hints.strikeOn.touch': 'The hex has stopped your attack. Tap the large button to fight on.',
   'hudChrome.hints.loot.touch': 'Walk up to a fallen enemy and tap it to search it.',
   'hudChrome.hints.equip.touch': 'You have found something to wear. Open your bags from the menu above and tap it.',
   'hudChrome.hints.worn.touch': 'Equipped: {item}. Your character, in the menu above, shows what it does for you.',

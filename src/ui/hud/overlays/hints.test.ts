@@ -4,6 +4,8 @@ import { type PlayerClass, TICK_SECONDS } from '../../../game/content/shared/con
 import { angleToward, distXZ } from '../../../game/content/shared/geometry';
 import { npcDefs } from '../../../game/content/zones/allZones';
 import { SettingsStore } from '../../../game/settings/settings';
+import { applyAura } from '../../../game/sim/auras/applyAura';
+import { makeAura } from '../../../game/sim/auras/makeAura';
 import { queueQuestLetter } from '../../../game/sim/economy/postOffice';
 import { addItem } from '../../../game/sim/items/bags';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -212,6 +214,19 @@ describe('following the hints of a first fight to the letter', () => {
     let now = 4000;
     expect(afterFight([wolf])).not.toMatch(/fight it alone/);
     expect(afterFight([wolf, other])).toMatch(/step back and fight it alone/);
+  });
+
+  test('whose attack a hex has stopped is told to take it up again, once he is himself', () => {
+    const { world, wolf, hints } = newcomer('warrior', 3, 1);
+    world.startAutoAttack();
+    run(world, 4);
+    for (const unit of [wolf, world.player]) Object.assign(unit, { hp: 1e4, maxHp: 1e4 });
+    applyAura(world.ctx, world.player, makeAura(wolf, 'hex', 'Hex', 'polymorph', 4, 0));
+    expect(shownDuring(world, hints, 3)).not.toMatch(/hex/);
+    expect(shownDuring(world, hints, 5)).toMatch(/^The hex has stopped your attack\. Press slot0/m);
+    world.startAutoAttack();
+    shownDuring(world, hints, 1);
+    expect(shownHint()).not.toMatch(/hex/);
   });
 
   test('who passes over a hint is not told it after every fight', () => {

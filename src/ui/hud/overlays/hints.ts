@@ -10,6 +10,7 @@ import { own } from '../../../game/content/shared/records';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { readJson, writeJson } from '../../../game/settings/storage';
+import { hasAuraKind } from '../../../game/sim/auras/find';
 import { facesTarget } from '../../../game/sim/casting/targeting';
 import { MAX_DEVOTION } from '../../../game/sim/classes/kits/paladinAscension';
 import { hasSpoils } from '../../../game/sim/loot/harvest';
@@ -50,6 +51,8 @@ interface Scene {
   hasBoughtFood: boolean;
   /** More than one has hunted him at a time. */
   wasCrowded: boolean;
+  /** In this fight: his weapon has rested since. */
+  wasHexed: boolean;
 }
 
 interface Hint {
@@ -99,6 +102,8 @@ function isCrowded({ player, entities, playerId }: GameWorld): boolean {
   for (const unit of entities.values()) if (isFoe(unit) && unit.aggroTargetId === playerId) hunters++;
   return hunters > 1;
 }
+
+const isHexed = ({ player }: GameWorld) => hasAuraKind(player, 'polymorph');
 
 /** Too little mana for a fight, and water in the bags. */
 function isDry({ player, inventory }: GameWorld): boolean {
@@ -208,6 +213,14 @@ const HINTS = {
     },
     learnt: ({ world }) => (world.player.paladinDevotion?.ascensionCharges ?? 0) > 0,
   },
+  strikeOn: {
+    fleeting: true,
+    due: (scene) => {
+      const { world, wasHexed } = scene;
+      return wasHexed && !isHexed(world) && !world.player.autoAttack && hasFoeTargeted(scene);
+    },
+    learnt: ({ world, wasHexed }) => wasHexed && !isHexed(world) && world.player.autoAttack,
+  },
   // Read after the fight. If it was the last, the death panel says the same.
   crowd: { due: (scene) => atPeace(scene) && scene.wasCrowded, learnt: () => false },
   closeIn: {
@@ -293,6 +306,7 @@ export class Hints implements HudOverlay {
       thankedBy: '',
       hasBoughtFood: false,
       wasCrowded: false,
+      wasHexed: false,
     };
   }
 
@@ -301,6 +315,8 @@ export class Hints implements HudOverlay {
     if (event.type === 'loot' && isWearable(itemDefs[event.itemId ?? ''])) this.scene.gear = event.itemId ?? '';
     if (event.type === 'vendor' && event.action === 'buy')
       this.scene.hasBoughtFood ||= isFood(itemDefs[event.itemId ?? '']);
+    if (event.type === 'aura' && event.targetId === this.scene.world.playerId)
+      this.scene.wasHexed ||= isHexed(this.scene.world);
     if (event.type === 'mailArrived' && own(questLetters, event.letterId ?? '')) this.scene.thankedBy = senderOf(event);
   }
 
@@ -341,6 +357,7 @@ export class Hints implements HudOverlay {
     this.scene.turned += Math.abs(wrapAngle(yaw - last.yaw));
     this.last = { x, z, yaw };
     this.scene.wasCrowded ||= isCrowded(this.scene.world);
+    this.scene.wasHexed &&= this.scene.world.player.inCombat;
   }
 
   private markSeen(id: HintId): void {

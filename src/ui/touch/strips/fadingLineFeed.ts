@@ -10,7 +10,7 @@ export class FadingLineFeed {
   ) {}
 
   show(text: string): void {
-    const line = append(this.container, 'div', 'feed-line', text);
+    const line = append(this.container, 'div', 'feed-line on-world', text);
     while (this.container.childElementCount > this.maxLines) this.container.firstElementChild?.remove();
     setTimeout(() => {
       line.classList.add('fading');

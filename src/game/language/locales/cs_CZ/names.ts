@@ -919,7 +919,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Archont Nyxaris',
   'entities.mobs.rift_boss_storm.name': 'Smršť Vharok',
   'entities.mobs.rift_boss_tide.name': 'Tlama propasti',
-  'entities.mobs.rift_boss_ritualist.name': "Mág Vel'Kor, Spoutaný paktem",
+  'entities.mobs.rift_boss_ritualist.name': 'Mág Vel’Kor, Spoutaný paktem',
   'entities.mobs.rift_boss_pitlord.name': 'Azgorath, Pán jámy',
   'entities.mobs.friendly_player_dummy.name': 'Panák: přátelský hráč',
   'entities.mobs.normal_boss_dummy.name': 'Panák: běžný boss',

@@ -457,7 +457,7 @@ export const table: LocaleTable = {
   'sim.interactables.grave_high_priest_malric.enough':
     'Du har allerede fået, hvad ypperstepræst Malrics grav vil give.',
   'sim.interactables.grave_captain_voss.deny': 'Graven er lukket for de levende, til de døde kalder dig hen til den.',
-  'sim.interactables.grave_captain_voss.enough': "Du har allerede fået, hvad kongelig snigmorder Voss' grav vil give.",
+  'sim.interactables.grave_captain_voss.enough': 'Du har allerede fået, hvad kongelig snigmorder Voss’ grav vil give.',
   'sim.interactables.crypt_ritual_circle.deny': 'Ritualcirklen ligger kold og slumrende hen.',
   'sim.interactables.crypt_ritual_circle.enough': 'Cirklen har ikke mere at give dig.',
   'sim.interactables.hollow_sealstone.deny': 'Seglstenen venter med en tom fordybning. Du har intet, der passer i den.',
@@ -699,7 +699,7 @@ export const table: LocaleTable = {
   'sim.groups.nowMasterLoot': 'Byttemetoden er sat til byttemester: {player}.',
   'sim.groups.newMasterLooter': 'Byttemesteren er nu {player}.',
   'sim.groups.newThreshold': 'Byttetærsklen er sat til {threshold}.',
-  'sim.duels.notHere': "Du kan ikke duellere i Nythraxis' Raidarena.",
+  'sim.duels.notHere': 'Du kan ikke duellere i Nythraxis’ Raidarena.',
   'sim.duels.underway': 'En duel er allerede i gang.',
   'sim.duels.inMatch': 'Du kan ikke duellere under en kamp.',
   'sim.duels.dead': 'Det kan du ikke, mens du er død.',

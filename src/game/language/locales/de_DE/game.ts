@@ -2394,6 +2394,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.map': 'Drück {map} für die Karte: Sie zeigt, wohin deine Quests führen.',
   'hudChrome.hints.rest':
     'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit aus deinen Taschen {bags}.',
+  'hudChrome.hints.strikeOn': 'Der Hexfluch hat deinen Angriff unterbrochen. Drück {slot0}, um weiterzukämpfen.',
   'hudChrome.hints.crowd':
     'Es kamen mehrere auf einmal. Geh heran, bis dich einer bemerkt, weich dann zurück und bekämpfe ihn allein.',
   'hudChrome.hints.food': 'Du hast nichts mehr zu essen. Brot verkauft {trader} im Ort.',
@@ -3525,6 +3526,8 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Steh still und tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.heal.touch': 'Du bist verletzt: Steh still und tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.escape.touch': 'Zu nah für deinen Bogen: Tippe auf „{ability}“.',
+  'hudChrome.hints.strikeOn.touch':
+    'Der Hexfluch hat deinen Angriff unterbrochen. Tippe auf die große Taste, um weiterzukämpfen.',
   'hudChrome.hints.ascend.touch': 'Deine Hingabe ist voll: Tippe auf „{ability}“.',
   'hudChrome.hints.loot.touch': 'Geh zu einem gefallenen Gegner und tippe ihn an, um ihn zu durchsuchen.',
   'hudChrome.hints.worn.touch': 'Angelegt: {item}. Was es dir bringt, zeigt oben im Menü dein Charakter.',

@@ -22,7 +22,7 @@ export const table: LocaleTable = {
   'entities.abilities.mortal_strike.description':
     'Un golpe cruel: {weaponDamage} más $d. El objetivo recibe un {value%} menos de sanación durante {duration} s.',
   'entities.abilities.enrage_passive.description':
-    'Mientras estás enfurecido, infliges un 7 % más de daño y atacas un 25 % más rápido.',
+    'Mientras dura tu furia, infliges un 7 % más de daño y atacas un 25 % más rápido.',
   'entities.abilities.diabolical_twinstrike.description':
     'Golpe doble tiene un 20 % de probabilidad de conservar su carga.',
   'entities.abilities.cleaving_blows.description': 'Cosecha roja devuelve una carga de Golpe doble.',
@@ -248,7 +248,7 @@ export const table: LocaleTable = {
     'Tomas la Guisa del corcel y reúnes a los aliados a {radius} m o menos: durante {duration:2} s corren un {value~} más rápido, y atacan y lanzan hechizos un 10 % más rápido.',
   'entities.abilities.sinister_strike.description': 'Un tajo rápido: {weaponDamage} más $d. Da 1 punto de combo.',
   'entities.abilities.sinister_strike.specNote_combat': 'Durante la Línea roja pasa a ser Gancho demoledor.',
-  'entities.abilities.sinister_strike.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Suma una acumulación de Ritual de veneno.',
   'entities.abilities.eviscerate.description': 'Un golpe de gracia: $d de daño.',
   'entities.abilities.eviscerate.specNote_combat':
     'Con 4 puntos de combo o más inicia la Línea roja durante 8 s y, mientras dura, pasa a ser Buenas noches.',
@@ -262,7 +262,7 @@ export const table: LocaleTable = {
   'entities.abilities.stealth.specNote_subtlety':
     'Los ataques desde el sigilo acumulan Penumbra; con 3, el siguiente es gratis y no requiere sigilo.',
   'entities.abilities.backstab.description': 'Una puñalada por la espalda: {weaponDamage} más $d. Da 1 punto de combo.',
-  'entities.abilities.backstab.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
+  'entities.abilities.backstab.specNote_assassination': 'Suma una acumulación de Ritual de veneno.',
   'entities.abilities.ambush.description':
     'Caes sobre el objetivo por la espalda: {weaponDamage} más $d. Da 1 punto de combo.',
   'entities.abilities.ambush.specNote_subtlety':
@@ -283,7 +283,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Unta tus hojas durante 30 min: tus golpes pueden ralentizar un 40 % durante 8 s.',
   'entities.abilities.venom_dart.description': 'Un dardo envenenado: $d de daño y 1 punto de combo.',
-  'entities.abilities.venom_dart.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Suma una acumulación de Ritual de veneno.',
   'entities.abilities.expose_armor.description':
     'Un golpe de gracia que quita al objetivo un 2 % de armadura por cada punto de combo, hasta un $d %, durante 30 s.',
   'entities.abilities.rupture.description':

@@ -321,6 +321,7 @@ export const table: LocaleTable = {
 
 export const dialects = {
   es_ES: {
+    'editor.help.fly': 'W A S D, E y C con un botón pulsado: volar',
     'editor.help.mouse': 'Ratón',
     'editor.topbar.uploadHint': 'Añadir un modelo propio (.glb) a las cosas que se pueden colocar',
     'editor.questEditor.add': 'Añadir un lugar',

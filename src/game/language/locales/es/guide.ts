@@ -178,10 +178,10 @@ export const table: LocaleTable = {
     'Sí, en el [[editor]]. Le das forma a la tierra y la pintas, construyes en ella y la pueblas, y luego entras tú con un clic. Sin cuenta, tus mapas se quedan en tu navegador.',
   'guide.ostravel.faq.q7': '¿Por qué no oigo nada?',
   'guide.ostravel.faq.a7':
-    'Los navegadores mantienen muda una página hasta que haces clic en ella o pulsas una tecla. Si no es eso, abre el menú del juego: los volúmenes están en Sonido, y la música tiene allí su propio interruptor. Puede que el navegador también haya silenciado la pestaña.',
+    'Los navegadores mantienen muda una página hasta que haces clic en ella o usas el teclado. Si no es eso, abre el menú del juego: los volúmenes están en Sonido, y la música tiene allí su propio interruptor. Puede que el navegador también haya silenciado la pestaña.',
   'guide.ostravel.faq.q8': 'No puedo salir de donde estoy. ¿Qué hago?',
   'guide.ostravel.faq.a8':
-    'Abre el menú del juego, elige «Desatascar» y quédate quieto mientras dura la cuenta atrás: te lleva al cementerio más cercano. En pleno combate no funciona, y a partir del nivel {weakFrom} te deja débil un tiempo.',
+    'Abre el menú del juego, elige «Desatascar» y no te muevas mientras dura la cuenta atrás: te lleva al cementerio más cercano. En pleno combate no funciona, y a partir del nivel {weakFrom} te deja débil un tiempo.',
   'guide.ostravel.faq.editor': 'editor de mapas',
   'guide.ostravel.world.lead':
     'La campaña atraviesa {regions} regiones, una tras otra. Cada una termina en una puerta que se abre cuando su historia está contada.',

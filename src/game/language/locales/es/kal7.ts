@@ -1113,6 +1113,12 @@ export const dialects = {
     'hudChrome.kal7.progression.rollCostEnchantment': 'Coste: 1 sello lunar',
     'hudChrome.kal7.progression.rollCostBlessing': 'Coste: 1 lágrima del alba',
     'hudChrome.kal7.mountConfirmHint': 'Haz clic para confirmar esta montura y añadirla a tu colección.',
+    'hudChrome.kal7.mountConfirmHint.touch': 'Toca para confirmar esta montura y añadirla a tu colección.',
+    'hudChrome.kal7.mountConfirmHint.pad': 'Usa {confirmButton} para confirmar esta montura y añadirla a tu colección.',
     'hudChrome.kal7.spiritConfirmHint': 'Haz clic para confirmar este espíritu y añadirlo a tu colección.',
+    'hudChrome.kal7.spiritConfirmHint.touch': 'Toca para confirmar este espíritu y añadirlo a tu colección.',
+    'hudChrome.kal7.spiritConfirmHint.pad':
+      'Usa {confirmButton} para confirmar este espíritu y añadirlo a tu colección.',
+    'hudChrome.questTracker.kal7.setOut': 'Pulsa {key} junto a {name} para partir',
   },
 };

@@ -927,7 +927,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Arconte Nyxaris',
   'entities.mobs.rift_boss_storm.name': 'Vharok el Tempestuoso',
   'entities.mobs.rift_boss_tide.name': 'Fauces del Abismo',
-  'entities.mobs.rift_boss_ritualist.name': "Magus Vel'Kor el Pactado",
+  'entities.mobs.rift_boss_ritualist.name': 'Magus Vel’Kor el Pactado',
   'entities.mobs.rift_boss_pitlord.name': 'Azgorath, Señor del Foso',
   'entities.mobs.friendly_player_dummy.name': 'Muñeco de jugador aliado',
   'entities.mobs.normal_boss_dummy.name': 'Muñeco de jefe normal',

@@ -48,7 +48,6 @@ export const fr_CA: LocaleTable = {
   'hudChrome.bank.guildWithdrawGoldTitle': 'Combien retirer de la trésorerie?',
   'hudChrome.bank.guildOpenConfirm': 'Ouvrir le coffre de votre guilde pour {price}, de votre bourse?',
   'hudChrome.bank.guildBuyConfirm': 'Acheter {count} emplacements de plus pour {price}, sur la trésorerie?',
-  'itemUi.market.searchPlaceholder': 'Que cherchez-vous?',
   'itemUi.market.buyConfirmTitle': 'Acheter?',
   'hudChrome.bank.withdrawQuantityTitle': '{item} : combien en retirer?',
   'hudChrome.bank.depositQuantityTitle': '{item} : combien en déposer?',

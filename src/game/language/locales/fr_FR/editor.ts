@@ -94,7 +94,7 @@ export const table: LocaleTable = {
   'editor.place.randomRotation': 'Tourner chacun différemment',
   'editor.procgen.title': 'Plusieurs à la fois',
   'editor.procgen.count': 'Nombre',
-  'editor.procgen.scatter': 'Éparpiller : {category}',
+  'editor.procgen.scatter': 'Éparpiller : {category}',
   'editor.procgen.hills': 'Élever des collines',
   'editor.procgen.noAssets': 'Rien n’a pu être éparpillé ici. Regardez un autre endroit.',
   'editor.procgen.scattered': '{count} objets éparpillés. {category}',

@@ -179,12 +179,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Puis-je faire ma propre carte ?',
   'guide.ostravel.faq.a6':
     'Oui, dans l’[[editor]]. Vous modelez la terre et la peignez, vous y bâtissez et la peuplez, puis vous y entrez vous-même d’un clic. Sans compte, vos cartes restent dans votre navigateur.',
-  'guide.ostravel.faq.q7': 'Pourquoi n’y a-t-il aucun son ?',
+  'guide.ostravel.faq.q7': 'Pourquoi n’y a-t-il aucun son ?',
   'guide.ostravel.faq.a7':
-    'Les navigateurs gardent une page muette jusqu’à ce que vous y cliquiez ou appuyiez sur une touche. Si ce n’est pas cela, ouvrez le menu du jeu : les volumes sont sous Son, et la musique y a son propre interrupteur. Le navigateur a peut-être aussi coupé le son de l’onglet.',
-  'guide.ostravel.faq.q8': 'Je suis coincé. Comment en sortir ?',
+    'Les navigateurs gardent une page muette jusqu’à ce que vous y cliquiez ou appuyiez sur une touche. Si ce n’est pas cela, ouvrez le menu du jeu : les volumes sont sous Son, et la musique y a son propre interrupteur. Le navigateur a peut-être aussi coupé le son de l’onglet.',
+  'guide.ostravel.faq.q8': 'Je ne peux plus avancer. Comment en sortir ?',
   'guide.ostravel.faq.a8':
-    'Ouvrez le menu du jeu, choisissez « Se débloquer » et ne bougez plus pendant le compte à rebours : vous êtes conduit au cimetière le plus proche. En plein combat, cela ne marche pas, et à partir du niveau {weakFrom}, cela vous laisse faible un moment.',
+    'Ouvrez le menu du jeu, choisissez « Se débloquer » et ne bougez plus pendant le compte à rebours : on vous conduit au cimetière le plus proche. En plein combat, cela ne marche pas, et à partir du niveau {weakFrom}, cela vous laisse faible un moment.',
   'guide.ostravel.faq.editor': 'éditeur de cartes',
   'guide.ostravel.world.lead':
     'La campagne traverse {regions} régions, l’une après l’autre. Chacune finit à une porte qui s’ouvre une fois son histoire racontée.',

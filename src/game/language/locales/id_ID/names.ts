@@ -932,7 +932,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Archon Nyxaris',
   'entities.mobs.rift_boss_storm.name': 'Vharok sang Prahara',
   'entities.mobs.rift_boss_tide.name': 'Mulut Palung',
-  'entities.mobs.rift_boss_ritualist.name': "Magus Vel'Kor si Terikat Janji",
+  'entities.mobs.rift_boss_ritualist.name': 'Magus Vel’Kor si Terikat Janji',
   'entities.mobs.rift_boss_pitlord.name': 'Azgorath, Raja Jurang',
   'entities.mobs.friendly_player_dummy.name': 'Boneka Pemain Kawan',
   'entities.mobs.normal_boss_dummy.name': 'Boneka Bos Normal',

@@ -2390,6 +2390,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.handIn': 'Compito svolto. Raggiungi il punto interrogativo sulla mappa per la ricompensa.',
   'hudChrome.hints.map': 'Premi {map} per la mappa: mostra dove portano le missioni.',
   'hudChrome.hints.rest': 'Le ferite guariscono fuori dal combattimento, e prima con un pasto dalle borse {bags}.',
+  'hudChrome.hints.strikeOn': 'La fattura ha fermato il tuo attacco. Premi {slot0} per riprenderlo.',
   'hudChrome.hints.crowd':
     'Ne sono arrivati diversi insieme. Avvicinati finché uno ti nota, poi arretra e affrontalo da solo.',
   'hudChrome.hints.food': 'Non hai più niente da mangiare. {trader} vende pane in paese.',
@@ -3517,6 +3518,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Resta sul posto e tocca {ability}, accanto al pulsante grande.',
   'hudChrome.hints.heal.touch': 'Hai delle ferite: resta sul posto e tocca {ability}, accanto al pulsante grande.',
   'hudChrome.hints.escape.touch': 'Troppo vicino per l’arco: tocca {ability}.',
+  'hudChrome.hints.strikeOn.touch': 'La fattura ha fermato il tuo attacco. Tocca il pulsante grande per riprenderlo.',
   'hudChrome.hints.ascend.touch': 'La tua Devozione è al massimo: tocca {ability}.',
   'hudChrome.hints.loot.touch': 'Avvicinati a un nemico caduto e toccalo per depredarlo.',
   'hudChrome.hints.worn.touch': 'Equipaggiato: {item}. Il personaggio, nel menu in alto, mostra che cosa ti dà.',

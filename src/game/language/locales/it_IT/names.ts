@@ -928,7 +928,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Arconte Nyxaris',
   'entities.mobs.rift_boss_storm.name': 'Tempesta Vharok',
   'entities.mobs.rift_boss_tide.name': 'Fauci Abissali',
-  'entities.mobs.rift_boss_ritualist.name': "Mago Vel'Kor il Vincolapatti",
+  'entities.mobs.rift_boss_ritualist.name': 'Mago Vel’Kor il Vincolapatti',
   'entities.mobs.rift_boss_pitlord.name': 'Azgorath, Signore dell’Abisso',
   'entities.mobs.friendly_player_dummy.name': 'Manichino alleato',
   'entities.mobs.normal_boss_dummy.name': 'Manichino boss normale',

@@ -2377,6 +2377,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.handIn': 'Je taak is klaar. Haal je beloning bij het vraagteken op je kaart.',
   'hudChrome.hints.map': 'Druk op {map} voor de kaart: die toont waar je quests heen leiden.',
   'hudChrome.hints.rest': 'Wonden helen buiten gevecht, en sneller met een maaltijd uit je tassen {bags}.',
+  'hudChrome.hints.strikeOn': 'De vloek heeft je aanval gestopt. Druk op {slot0} om verder te vechten.',
   'hudChrome.hints.crowd':
     'Er kwamen er meer tegelijk. Ga dichterbij tot er één je opmerkt, stap dan terug en bevecht hem alleen.',
   'hudChrome.hints.food': 'Je hebt niets meer te eten. {trader} verkoopt brood in het dorp.',
@@ -3480,6 +3481,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Sta stil en tik op {ability}, naast de grote knop.',
   'hudChrome.hints.heal.touch': 'Je bent gewond: sta stil en tik op {ability}, naast de grote knop.',
   'hudChrome.hints.escape.touch': 'Te dichtbij voor je boog: tik op {ability}.',
+  'hudChrome.hints.strikeOn.touch': 'De vloek heeft je aanval gestopt. Tik op de grote knop om verder te vechten.',
   'hudChrome.hints.ascend.touch': 'Je Toewijding is vol: tik op {ability}.',
   'hudChrome.hints.loot.touch': 'Loop naar een gevallen vijand en tik erop om hem te doorzoeken.',
   'hudChrome.hints.worn.touch': 'Je draagt nu: {item}. Je personage, in het menu boven, toont wat je eraan hebt.',

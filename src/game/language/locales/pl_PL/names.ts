@@ -921,7 +921,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Archont Nyxaris',
   'entities.mobs.rift_boss_storm.name': 'Vharok Nawałnica',
   'entities.mobs.rift_boss_tide.name': 'Paszcza Otchłani',
-  'entities.mobs.rift_boss_ritualist.name': "Magus Vel'Kor Związany Paktem",
+  'entities.mobs.rift_boss_ritualist.name': 'Magus Vel’Kor Związany Paktem',
   'entities.mobs.rift_boss_pitlord.name': 'Azgorath, Pan Czeluści',
   'entities.mobs.friendly_player_dummy.name': 'Manekin: przyjazny gracz',
   'entities.mobs.normal_boss_dummy.name': 'Manekin: zwykły boss',

@@ -83,7 +83,7 @@ export const table: LocaleTable = {
   'editor.biome.erase': 'Como era',
   'editor.water.title': 'Água',
   'editor.water.level': 'Nível',
-  'editor.water.hint': "De todos os lagos e do mar, de {min} a {max} metros. O chão abaixo disso fica debaixo d'água.",
+  'editor.water.hint': 'De todos os lagos e do mar, de {min} a {max} metros. O chão abaixo disso fica debaixo d’água.',
   'editor.water.reset': 'Nível usual',
   'editor.place.title': 'Colocar',
   'editor.place.none': 'Escolha algo abaixo e clique no chão.',

@@ -920,7 +920,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Архонт Никсарис',
   'entities.mobs.rift_boss_storm.name': 'Вхарок Буря',
   'entities.mobs.rift_boss_tide.name': 'Пасть бездны',
-  'entities.mobs.rift_boss_ritualist.name': "Маг Вел'Кор Связанный Договором",
+  'entities.mobs.rift_boss_ritualist.name': 'Маг Вел’Кор Связанный Договором',
   'entities.mobs.rift_boss_pitlord.name': 'Азгорат, Владыка Ямы',
   'entities.mobs.friendly_player_dummy.name': 'Манекен союзника',
   'entities.mobs.normal_boss_dummy.name': 'Манекен обычного босса',

@@ -927,7 +927,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Arkont Nyxaris',
   'entities.mobs.rift_boss_storm.name': 'Stormen Vharok',
   'entities.mobs.rift_boss_tide.name': 'Avgrundsgapet',
-  'entities.mobs.rift_boss_ritualist.name': "Magus Vel'Kor den paktbundne",
+  'entities.mobs.rift_boss_ritualist.name': 'Magus Vel’Kor den paktbundne',
   'entities.mobs.rift_boss_pitlord.name': 'Azgorath, avgrundens herre',
   'entities.mobs.friendly_player_dummy.name': 'Vänlig spelardocka',
   'entities.mobs.normal_boss_dummy.name': 'Normal bossdocka',

@@ -2342,6 +2342,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.hints.handIn': 'İş tamam. Ödül için haritadaki soru işaretine git.',
   'hudChrome.hints.map': 'Harita için {map} tuşuna bas: görevlerinin yerini gösterir.',
   'hudChrome.hints.rest': 'Yaralar savaş dışında iyileşir; çantandan ({bags}) bir yemekle daha çabuk.',
+  'hudChrome.hints.strikeOn': 'Lanet saldırını durdurdu. Dövüşe devam etmek için {slot0} tuşuna bas.',
   'hudChrome.hints.crowd':
     'Birkaçı birden geldi. Biri seni fark edene kadar yaklaş, sonra geri çekil ve onunla tek başına dövüş.',
   'hudChrome.hints.food': 'Yiyeceğin kalmadı. {trader} kasabada ekmek satıyor.',
@@ -3429,6 +3430,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Kıpırdama ve büyük düğmenin yanındaki {ability} simgesine dokun.',
   'hudChrome.hints.heal.touch': 'Yaralısın: kıpırdama ve büyük düğmenin yanındaki {ability} simgesine dokun.',
   'hudChrome.hints.escape.touch': 'Yayın için çok yakın: {ability} simgesine dokun.',
+  'hudChrome.hints.strikeOn.touch': 'Lanet saldırını durdurdu. Dövüşe devam etmek için büyük düğmeye dokun.',
   'hudChrome.hints.ascend.touch': 'Adanmışlığın doldu: {ability} simgesine dokun.',
   'hudChrome.hints.loot.touch': 'Düşen düşmanı aramak için yanına gidip dokun.',
   'hudChrome.hints.worn.touch': 'Kuşanıldı: {item}. Sana ne kattığını yukarıdaki menüde karakterin gösterir.',

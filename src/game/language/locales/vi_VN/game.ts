@@ -2345,6 +2345,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.hints.handIn': 'Việc đã xong. Đến dấu hỏi trên bản đồ để nhận thưởng.',
   'hudChrome.hints.map': 'Nhấn {map} để mở bản đồ: nó chỉ nơi làm nhiệm vụ.',
   'hudChrome.hints.rest': 'Vết thương lành ngoài giao tranh, nhanh hơn khi ăn đồ trong túi {bags}.',
+  'hudChrome.hints.strikeOn': 'Tà chú đã ngắt đòn đánh của bạn. Nhấn {slot0} để đánh tiếp.',
   'hudChrome.hints.crowd':
     'Nhiều kẻ địch đến cùng lúc. Hãy lại gần cho đến khi một con để ý, rồi lùi lại và đánh riêng nó.',
   'hudChrome.hints.food': 'Bạn đã hết đồ ăn. {trader} bán bánh mì trong thị trấn.',
@@ -3447,6 +3448,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Đứng yên và chạm {ability}, cạnh nút lớn.',
   'hudChrome.hints.heal.touch': 'Bạn bị thương: đứng yên và chạm {ability}, cạnh nút lớn.',
   'hudChrome.hints.escape.touch': 'Quá gần để bắn cung: chạm {ability}.',
+  'hudChrome.hints.strikeOn.touch': 'Tà chú đã ngắt đòn đánh của bạn. Chạm nút lớn để đánh tiếp.',
   'hudChrome.hints.ascend.touch': 'Sùng đạo đã đầy: chạm {ability}.',
   'hudChrome.hints.loot.touch': 'Lại gần kẻ địch đã gục và chạm vào nó để lục soát.',
   'hudChrome.hints.worn.touch': 'Đã trang bị {item}. Mở nhân vật ở trình đơn phía trên để xem nó giúp bạn những gì.',

@@ -916,7 +916,7 @@ export const table: LocaleTable = {
   'entities.mobs.rift_boss_arcane.name': 'Chấp chính Nyxaris',
   'entities.mobs.rift_boss_storm.name': 'Cuồng Phong Vharok',
   'entities.mobs.rift_boss_tide.name': 'Họng Vực Thẳm',
-  'entities.mobs.rift_boss_ritualist.name': "Pháp sư Vel'Kor Kẻ Giao Ước",
+  'entities.mobs.rift_boss_ritualist.name': 'Pháp sư Vel’Kor Kẻ Giao Ước',
   'entities.mobs.rift_boss_pitlord.name': 'Azgorath, Chúa Tể Hố Sâu',
   'entities.mobs.friendly_player_dummy.name': 'Hình Nộm Đồng Minh',
   'entities.mobs.normal_boss_dummy.name': 'Hình Nộm Trùm Thường',
