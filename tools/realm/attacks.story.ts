@@ -41,6 +41,7 @@ const PLAY = [
   '\r\n',
 ].join('\r\n');
 const EMPTY_FRAME = Buffer.from([0x81, 0x80, 0, 0, 0, 0]);
+const GOODBYE = Buffer.from([0x88, 0x80, 0, 0, 0, 0]);
 
 interface Sent {
   token?: string;
@@ -86,7 +87,7 @@ function dangle({ url }: Besieged, line: string, body = ''): Socket {
   return socket;
 }
 
-/** As fast as it is read. Whoever is cut off comes back. */
+/** As fast as it is read, and until the connection is cut. Whoever is cut off comes back. */
 async function pour(
   { url }: Besieged,
   head: string,
@@ -98,7 +99,8 @@ async function pour(
   const end = performance.now() + LEAST_MS;
   const keepOn = async () => {
     while (performance.now() < end) {
-      const socket = connect({ port: Number(port), host: hostname, localAddress }).on('error', () => {});
+      const options = { port: Number(port), host: hostname, localAddress, allowHalfOpen: true };
+      const socket = connect(options).on('error', () => {});
       socket.resume().write(head.replace('\r\n', `\r\nHost: ${host}\r\n`));
       while (!socket.destroyed && performance.now() < end) {
         if (!socket.write(more)) await new Promise((goOn) => socket.once('drain', goOn).once('close', goOn));
@@ -144,6 +146,7 @@ const floods: Record<string, [head: string, more: string | Buffer]> = {
   'paths of slashes': ['', `${asking(`/desktop-updates${'/'.repeat(15_000)}x`)}\r\n`],
   'bodies in crumbs': ['POST /nothing HTTP/1.1\r\nTransfer-Encoding: chunked\r\n\r\n', '1\r\n \r\n'.repeat(10_000)],
   'frames of nothing': [PLAY, Buffer.concat(Array(10_000).fill(EMPTY_FRAME))],
+  'words after a goodbye': [PLAY, Buffer.concat([GOODBYE, Buffer.alloc(10_000)])],
 };
 
 /** Each is over when it has done its worst. */
@@ -151,7 +154,7 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
   ...Object.fromEntries(
     Object.entries(floods).map(([what, [head, more]]) => [
       `a household of ${CONNECTIONS} connections: ${what}`,
-      (realm: Besieged) => pour(realm, head, more, CONNECTIONS, OUTSIDE),
+      (realm: Besieged) => besideAnother(realm, pour(realm, head, more, CONNECTIONS, OUTSIDE)),
     ]),
   ),
 
@@ -270,6 +273,18 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
       return dangle(realm, 'POST /api/editor/assets', head + 'x'.repeat(7e6));
     });
     await setTimeout(LEAST_MS);
+    for (const socket of sockets) socket.destroy();
+  },
+
+  'hundreds of requests that lack their last sign, until all get it at once': async (realm) => {
+    const body = JSON.stringify({ name: Array(5000).fill({}) });
+    const sockets = Array.from({ length: CONNECTIONS }, (_, n) => {
+      const head = `Authorization: Bearer ${realm.strangers[n % 10].token}\r\nContent-Length: ${body.length}\r\n\r\n`;
+      return dangle(realm, 'POST /api/characters', head + body.slice(0, -1));
+    });
+    await setTimeout(LEAST_MS / 2);
+    for (const socket of sockets) socket.write(body.slice(-1));
+    await setTimeout(LEAST_MS / 2);
     for (const socket of sockets) socket.destroy();
   },
 

@@ -93,7 +93,7 @@ it('hears at once whoever plays, though nobody has a turn', async () => {
     vi.useRealTimers();
     server.close().closeAllConnections();
   });
-  hearing.play(socket, '10.0.0.1', () => {});
+  hearing.play(socket, '10.0.0.1', () => ({ plays: true }));
   caller.write('GET / HTTP/1.1\r\nHost: here\r\n\r\n');
   await once(server, 'request');
 });

@@ -6,6 +6,7 @@ import { setImmediate } from 'node:timers/promises';
 import { MessageChannel, type MessagePort, Worker } from 'node:worker_threads';
 import type { Download } from '../download';
 import type { Caller } from '../routes/request';
+import { Turns } from '../turns';
 import { Link } from '../wire/link';
 import { type DoorPlan, keepDoor } from './doorkeeper';
 import { type Answer, type Asked, type Body, type Counter, type FromDoor, sign, type ToDoor, type Word } from './words';
@@ -34,6 +35,8 @@ export class Door {
   private isShut = false;
   private readonly links = new Map<number, Link>();
   private readonly bodies = new Map<number, (body: Body) => void>();
+  /** Hundreds that lack their last byte may become whole at once. One is looked into at a time, and a tick comes in between. */
+  private readonly turns = new Turns(1);
   private words: Word[] = [];
   /** Parcels of words. */
   private sent = 0;
@@ -156,9 +159,16 @@ export class Door {
     let download: Download | undefined;
     const caller: Caller = {
       address,
-      readBody: (mostBytes) => {
+      readBody: async (mostBytes) => {
         this.tell({ id, mostBytes });
-        return new Promise((resolve) => this.bodies.set(id, resolve));
+        const body = await new Promise<Body>((resolve) => this.bodies.set(id, resolve));
+        await new Promise<void>((begin) => {
+          void this.turns.take(address, () => {
+            begin();
+            return setImmediate();
+          });
+        });
+        return body;
       },
       sendFile(file) {
         download = file;

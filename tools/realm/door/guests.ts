@@ -1,7 +1,7 @@
 // The game's sockets, and the limits that keep one from harming the others.
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { type WebSocket, WebSocketServer } from 'ws';
+import { WebSocket, WebSocketServer } from 'ws';
 import { byeReasons, type DownFrame } from '../../../src/game/session/protocol';
 import { crowdsOf, Held, laneOf } from '../households';
 import { isLoopback } from '../settings';
@@ -70,6 +70,11 @@ class Guest {
     socket.on('close', () => this.leave());
     // An oversized or broken frame.
     socket.on('error', () => this.cut());
+  }
+
+  /** Once he has said goodbye, nobody counts what he still sends. */
+  get plays(): boolean {
+    return this.socket.readyState === WebSocket.OPEN;
   }
 
   private admitFrame(bytes = 0): boolean {
@@ -164,18 +169,27 @@ export class Guests {
     this.lookedAtMs = now();
   }
 
-  /** `refusal` is why he is turned away, if he is. */
-  admit(request: IncomingMessage, socket: Duplex, head: Buffer, address: string, refusal: string | null): void {
+  /** `refusal` is why he is turned away, if he is. Answers nobody if he has asked for a socket wrongly. */
+  admit(
+    request: IncomingMessage,
+    socket: Duplex,
+    head: Buffer,
+    address: string,
+    refusal: string | null,
+  ): Guest | undefined {
+    let admitted: Guest | undefined;
     this.server.handleUpgrade(request, socket, head, (ws) => {
       const crowds = crowdsOf(address);
       const isCrowded = !isLoopback(address) && this.sockets.by(crowds) >= SOCKETS_OF_A_HOUSEHOLD;
       const id = ++this.lastId;
       const guest = new Guest(ws, address, this.now, (said) => this.hear(id, guest, said));
+      admitted = guest;
       this.present.set(id, guest);
       this.sockets.change(crowds, 1);
       const reason = refusal ?? (isCrowded ? byeReasons.crowdedAddress : null);
       if (reason) guest.bye(reason);
     });
+    return admitted;
   }
 
   /** What the worlds have said. They send a parcel with every tick, though nothing may be in it. */

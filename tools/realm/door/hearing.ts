@@ -1,6 +1,7 @@
 // All that strangers send is read on one thread, and some of it takes long to read. So each household is heard for a piece at a
 // time, and has its turn before any has a second: whatever one sends, the others hardly wait for it. Whoever plays is heard before
-// them all, and at once: he can't say much before he is sent away (`guests.ts`), and to come back he needs a visitor's turn.
+// them all, and at once: he can't say much before he is sent away (`guests.ts`), and to come back he needs a visitor's turn. Once he
+// has said goodbye he is a visitor again, whatever he still sends.
 import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
@@ -9,6 +10,10 @@ import { laneOf } from '../households';
 import { Queue } from './queue';
 
 type Hear = () => void;
+
+interface Guest {
+  readonly plays: boolean;
+}
 
 /** It is read so much at a time. Whoever is cut off for it is heard no further, and has cost little. */
 const MORSEL_BYTES = 8 * 1024;
@@ -25,7 +30,7 @@ const ROUND_MS = 1;
 const WELCOME_MS = 5;
 
 export class Hearing {
-  private readonly players = new WeakSet<Duplex>();
+  private readonly guests = new WeakMap<Duplex, Guest>();
   /** One in each round: its answer goes on after its turn, and all that are begun wait for the same disk. */
   private readonly visitors = new Queue<Hear>();
   /** What proxies bring. Only when it has been read is it known who has sent it. */
@@ -52,36 +57,46 @@ export class Hearing {
     else this.takeTurn(laneOf(address), () => socket.destroyed || serve(request, response));
   }
 
-  /** Likewise. From then on he needs no turns. */
-  play(socket: Duplex, address: string, admit: () => void): void {
+  /** Likewise. As long as he plays he needs no turns. */
+  play(socket: Duplex, address: string, admit: () => Guest | undefined): void {
     const begin = () => {
-      this.players.add(socket);
-      admit();
+      const guest = admit();
+      if (guest) this.guests.set(socket, guest);
     };
     if (this.lanes.has(socket)) begin();
-    else this.takeTurn(laneOf(address), begin);
+    else {
+      // From now on a proxy brings nobody else's words on it.
+      this.lanes.set(socket, laneOf(address));
+      this.takeTurn(laneOf(address), begin);
+    }
   }
 
-  /** Until its turn comes, and then with all that has come on it: of twenty players in a household each says many little things. */
+  /** Until its turn comes, and then with what has come on it: of twenty players in a household each says many little things. */
   private holdBack(socket: Socket): void {
     const push = socket.push.bind(socket);
-    let unheard: (Buffer | null)[] = [];
+    const read = socket._read.bind(socket);
+    const unheard: (Buffer | null)[] = [];
     let isWanted = true;
     const hear = () => {
-      const heard = unheard;
-      unheard = [];
-      for (const morsel of heard) isWanted = push(morsel);
+      if (socket.destroyed) return void unheard.splice(0);
+      // Whoever is cut off for one morsel is so only after this, and the next may be as bad.
+      const endMs = performance.now() + ROUND_MS;
+      do isWanted = push(unheard.shift());
+      while (unheard.length > 0 && socket.readableLength === 0 && performance.now() < endMs);
+      if (unheard.length > 0) this.takeTurn(this.lanes.get(socket), hear);
     };
     // Node calls it with what it has read, 64 kB at most, and reads no more once the answer is false.
     socket.push = (piece: Buffer | null) => {
       const hasTurn = unheard.length > 0;
       unheard.push(...morselsOf(piece));
       if (!hasTurn) {
-        if (this.players.has(socket)) hear();
+        if (this.guests.get(socket)?.plays) hear();
         else this.takeTurn(this.lanes.get(socket), hear);
       }
       return isWanted && unheard.length < MOST_UNHEARD;
     };
+    // Else each morsel that is heard would bring eight more.
+    socket._read = (size) => void (unheard.length === 0 && read(size));
     // Without a listener the server's parser would read past the stream.
     socket.on('data', () => {});
   }
