@@ -78,6 +78,11 @@ it('completes and bounds what it is given', () => {
   );
 });
 
+it('forgets nothing of the built-in world’s camps and people', () => {
+  const camps = builtinWorld.camps.filter(({ radius }) => radius > 0);
+  expect(read(map({}, { camps, npcs: builtinWorld.npcs })).content).toMatchObject({ camps, npcs: builtinWorld.npcs });
+});
+
 it('keeps a zone within what the land can bear', () => {
   const [first, second, third] = read({
     content: {

@@ -60,6 +60,11 @@ const idList = (value: unknown): string[] =>
     .slice(0, MOST.ids)
     .map((id) => id.slice(0, ID_LENGTH));
 
+/** Names every field that there is, so that the build asks here for a new one; those without a value are left out. */
+function recordOf<T extends object>(fields: { [Field in keyof Required<T>]: T[Field] }): T {
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as T;
+}
+
 /** The first so many entries, less those that are none. */
 function each<T>(list: unknown, most: number, read: (value: unknown) => T | null): T[] {
   return listOf(list)
@@ -79,20 +84,19 @@ export function normalizeMapDocument(input: unknown): MapDocument | null {
   if (!isRecord(source)) return null;
   const content = normalizeContent(isRecord(source.content) ? source.content : {});
   if (!content) return null;
-  const biomePaint = normalizeBiomePaint(source.biomePaint);
   const blockers = each(source.blockers, maxBlockers, normalizeBlocker);
   const start = source.playerStart;
-  return {
+  return recordOf<MapDocument>({
     version: 2,
     meta: normalizeMapMeta(source.meta),
     content,
     terrainEdits: each(source.terrainEdits, maxTerrainEdits, normalizeTerrainEdit),
     placements: each(source.placements, maxPlacements, normalizePlacement),
-    ...(biomePaint && { biomePaint }),
-    ...(blockers.length > 0 && { blockers }),
-    ...(isNumber(source.waterLevel) && { waterLevel: clamp(source.waterLevel, -40, 40) }),
-    ...(isPoint(start) && { playerStart: { x: start.x, z: start.z } }),
-  };
+    biomePaint: normalizeBiomePaint(source.biomePaint),
+    blockers: blockers.length > 0 ? blockers : undefined,
+    waterLevel: isNumber(source.waterLevel) ? clamp(source.waterLevel, -40, 40) : undefined,
+    playerStart: isPoint(start) ? { x: start.x, z: start.z } : undefined,
+  });
 }
 
 function normalizeContent(source: Record<string, unknown>): MapContent | null {
@@ -180,24 +184,25 @@ export function normalizeCamp(value: unknown): SpawnCamp | null {
   const mobId = contentId(value.mobId);
   if (!mobId) return null;
   const minLevel = isNumber(value.minLevel) ? clamp(Math.floor(value.minLevel), 1, 250) : undefined;
-  return {
+  return recordOf<SpawnCamp>({
     mobId,
     center: clampedPoint(value.center),
     radius: clamp(numberOr(value.radius, 5), 0.5, 100),
     count: clamp(Math.floor(numberOr(value.count, 1)), 1, 32),
-    ...(minLevel !== undefined && { minLevel }),
-    ...(isNumber(value.maxLevel) && { maxLevel: clamp(Math.floor(value.maxLevel), minLevel ?? 1, 250) }),
-    ...(value.offStream === true && { offStream: true }),
-  };
+    spacing: isNumber(value.spacing) && value.spacing > 0 ? Math.min(value.spacing, 100) : undefined,
+    shuns: Array.isArray(value.shuns) ? idList(value.shuns) : undefined,
+    offStream: value.offStream === true || undefined,
+    minLevel,
+    maxLevel: isNumber(value.maxLevel) ? clamp(Math.floor(value.maxLevel), minLevel ?? 1, 250) : undefined,
+  });
 }
-
-const duties = ['devVendor', 'market', 'banker', 'heroicVendor', 'warfareVendor', 'cardMaster', 'dynamic'] as const;
 
 export function normalizeNpc(value: unknown): NpcDef | null {
   if (!isRecord(value) || !isPoint(value.pos)) return null;
   const id = contentId(value.id);
   if (!id) return null;
-  return {
+  const has = (duty: keyof NpcDef) => value[duty] === true || undefined;
+  return recordOf<NpcDef>({
     id,
     name: textOr(value.name, 'Villager').slice(0, NAME_LENGTH),
     title: textOr(value.title, '').slice(0, NAME_LENGTH),
@@ -206,9 +211,15 @@ export function normalizeNpc(value: unknown): NpcDef | null {
     color: Math.floor(clamp(numberOr(value.color, 0xffffff), 0, 0xffffff)),
     questIds: idList(value.questIds),
     greeting: textOr(value.greeting, '').slice(0, TEXT_LENGTH),
-    ...(Array.isArray(value.vendorItems) && { vendorItems: idList(value.vendorItems) }),
-    ...Object.fromEntries(duties.filter((duty) => value[duty] === true).map((duty) => [duty, true])),
-  };
+    vendorItems: Array.isArray(value.vendorItems) ? idList(value.vendorItems) : undefined,
+    devVendor: has('devVendor'),
+    market: has('market'),
+    banker: has('banker'),
+    heroicVendor: has('heroicVendor'),
+    warfareVendor: has('warfareVendor'),
+    cardMaster: has('cardMaster'),
+    dynamic: has('dynamic'),
+  });
 }
 
 export function normalizeGroundObject(value: unknown): GroundObjectKind | null {
@@ -242,31 +253,31 @@ export function normalizeRoads(value: unknown): Point[][] {
 
 export function normalizeTerrainEdit(value: unknown): TerrainEdit | null {
   if (!isPoint(value) || !isOnMap(value) || !isNumber(value.radius) || value.radius <= 0) return null;
-  return {
+  return recordOf<TerrainEdit>({
     x: value.x,
     z: value.z,
     radius: clamp(value.radius, 0.1, 200),
     delta: clamp(numberOr(value.delta, 0), -200, 200),
     falloff: value.falloff === 'flat' ? 'flat' : 'smooth',
-    ...(value.mode === 'level' && { mode: 'level' }),
-  };
+    mode: value.mode === 'level' ? 'level' : undefined,
+  });
 }
 
 export function normalizePlacement(value: unknown): Placement | null {
   if (!isPoint(value) || !isOnMap(value)) return null;
   const { assetId } = value;
   if (typeof assetId !== 'string' || assetId.length > ASSET_ID_LENGTH) return null;
-  return {
+  return recordOf<Placement>({
     assetId,
     x: value.x,
     z: value.z,
     rotY: numberOr(value.rotY, 0),
     scale: clamp(numberOr(value.scale, 1) || 1, 0.05, 40),
     collide: value.collide === true,
-    ...(isNumber(value.collideRadius) && {
-      collideRadius: clamp(value.collideRadius, minCollideRadius, maxCollideRadius),
-    }),
-  };
+    collideRadius: isNumber(value.collideRadius)
+      ? clamp(value.collideRadius, minCollideRadius, maxCollideRadius)
+      : undefined,
+  });
 }
 
 export function normalizeBiomePaint(value: unknown): BiomePaintGrid | undefined {
@@ -274,15 +285,15 @@ export function normalizeBiomePaint(value: unknown): BiomePaintGrid | undefined 
   const { cell, cols, rows, ids, affectsTerrain } = value;
   if (!isNumber(cell) || !isNumber(cols) || !isNumber(rows) || cell <= 0 || cols <= 0 || rows <= 0) return undefined;
   if (cols * rows > maxPaintCells || !Array.isArray(ids) || ids.length !== cols * rows) return undefined;
-  return {
+  return recordOf<BiomePaintGrid>({
     cell,
     cols,
     rows,
     originX: numberOr(value.originX, 0),
     originZ: numberOr(value.originZ, 0),
     ids: ids.map((id) => (Number.isInteger(id) && id >= 0 && id < biomeList.length ? id : UNPAINTED)),
-    ...(typeof affectsTerrain === 'boolean' && { affectsTerrain }),
-  };
+    affectsTerrain: typeof affectsTerrain === 'boolean' ? affectsTerrain : undefined,
+  });
 }
 
 /** None for one too short to matter; a longer one than allowed keeps its start and its direction. */

@@ -13,6 +13,7 @@ import { escapeHtml } from '../../game/language/format';
 import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
 import { castingMessages } from '../../game/sim/casting/messages';
+import type { Kal7Waiting } from '../../game/sim/kal7/autoplay/waiting';
 import { startKal7NarrativeBeat } from '../../game/sim/kal7/campaign/narrative';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
@@ -325,10 +326,10 @@ it('says why one who plays by himself stands: for a lesson, for his strength, fo
   const lesson = { questId: 'M01-Q04', state: 'active', stageIndex: 2, stageProgress: 0 } as const;
   record.kal7ArcQuests = { [lesson.questId]: lesson };
   const { questId, stageIndex: siteIndex } = lesson;
-  const { maxHp } = player;
-  const saysAt = (share: number, waits: Partial<typeof kal7AutoQuest>) => {
-    record.kal7AutoQuest = { questId, phase: 'to-site', siteIndex, suspended: false, ...waits };
-    Object.assign(player, { inCombat: false, hp: share * maxHp });
+  const saysAt = (kal7WaitsFor?: Kal7Waiting) => {
+    record.kal7AutoQuest = { questId, phase: 'to-site', siteIndex, suspended: kal7WaitsFor === 'ticket' };
+    Object.assign(record, { kal7WaitsFor });
+    player.inCombat = false;
     player.pos.x += 1;
     markKal7StateChanged(record);
     return [1, 8].map((count) => {
@@ -337,11 +338,11 @@ it('says why one who plays by himself stands: for a lesson, for his strength, fo
     });
   };
   const ofLesson = 'Auto Journey waits for you: Enhance a worn piece to +1';
-  expect(saysAt(0.5, { waitsAt: 'here' })).toEqual([ofLesson, ofLesson]);
+  expect(saysAt('lesson')).toEqual([ofLesson, ofLesson]);
   // Not on his way, and not between two steps.
-  expect(saysAt(0.5, {})).toEqual(['', 'You go on by yourself once you have recovered.']);
-  expect(saysAt(1, {})).toEqual(['', '']);
-  expect(saysAt(1, { suspended: true, waitsForTicket: true })[0]).toContain('No KAL7 dungeon tickets remain');
+  expect(saysAt('strength')).toEqual(['', 'You go on by yourself once you have recovered.']);
+  expect(saysAt()).toEqual(['', '']);
+  expect(saysAt('ticket')[0]).toContain('No KAL7 dungeon tickets remain');
   record.kal7AutoQuest = undefined;
   hud.handleEvents([{ type: 'error', text: kal7Messages.journeyGivenUp, pid: player.id }]);
   frames(40);

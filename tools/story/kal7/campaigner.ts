@@ -11,7 +11,6 @@ import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import type { WorldAssembly } from '../../../src/game/content/zones/assembly';
-import { kal7WaitsFor } from '../../../src/game/sim/kal7/autoplay/waiting';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
@@ -166,8 +165,7 @@ export class Campaigner {
     const { x, z } = me.pos;
     const acts = me.dead || me.inCombat || me.castingAbility !== null || record.kal7NarrativeDialogue !== undefined;
     const { time } = this.world.ctx;
-    if (acts || x !== lastStep.x || z !== lastStep.z || kal7WaitsFor(me, record.kal7AutoQuest))
-      this.lastStep = { time, x, z };
+    if (acts || x !== lastStep.x || z !== lastStep.z || record.kal7WaitsFor) this.lastStep = { time, x, z };
     else if (time - lastStep.time > MOST_SILENCE) throw new Error(`Stands without a word: ${this.whereabouts()}`);
   }
 

@@ -121,12 +121,14 @@ export function equipRefusal(wearer: Wearer, item: ItemDef, slot: EquipSlot): Eq
   return findUniqueEquipConflict(item, equipment, [slot, cleared]) ? 'unique' : null;
 }
 
-/** Whether he could put it on as he is. */
-export function canWear(wearer: Wearer, item: ItemDef | undefined): boolean {
-  if (!isWearable(item)) return false;
+/** Where he could put it on as he is. */
+function slotToWear(wearer: Wearer, item: ItemDef | undefined): EquipSlot | null {
+  if (!isWearable(item)) return null;
   const slot = defaultEquipSlot(wearer, item);
-  return slot !== null && equipRefusal(wearer, item, slot) === null;
+  return slot && equipRefusal(wearer, item, slot) === null ? slot : null;
 }
+
+export const canWear = (wearer: Wearer, item: ItemDef | undefined): boolean => slotToWear(wearer, item) !== null;
 
 function swingDamage(item: ItemDef | undefined): number {
   return item?.weapon ? item.weapon.min + item.weapon.max : 0;
@@ -134,10 +136,10 @@ function swingDamage(item: ItemDef | undefined): number {
 
 /** Better than what he wears, whatever his taste. */
 export function isClearUpgrade(wearer: Wearer, item: ItemDef | undefined): boolean {
-  if (!isWearable(item)) return false;
   const { cls, spec, equipment } = wearer;
-  const slot = defaultEquipSlot(wearer, item);
-  if (!slot || equipRefusal(wearer, item, slot) || findUniqueEquipConflict(item, equipment)) return false;
+  const slot = item && slotToWear(wearer, item);
+  // What he has one of stays on, also against its heroic copy, until he changes it himself.
+  if (!slot || findUniqueEquipConflict(item, equipment)) return false;
   // Picking up a lantern must not put the greatsword away.
   const otherHand = handSlotToClear(item, slot, equipment, cls, spec);
   if (otherHand === 'mainhand') return false;

@@ -8,7 +8,7 @@ import { kal7EquipmentRank, kal7EquipmentRanks, kal7RankRarity } from './gear/ra
 import { kal7MaterialRecipes } from './growth/recipes';
 import { kal7SkillUpgradeCost } from './growth/skillUpgrades';
 import { kal7MeridianBranches, kal7MeridianMaterials, solitudeTrainingStep } from './growth/training';
-import { kal7ClassLevelRow, kal7LevelProgress, kal7XpToNextLevel } from './levelTable';
+import { kal7ClassLevelRow, kal7KeptProgress, kal7LevelProgress, kal7XpToNextLevel } from './levelTable';
 import { kal7MaterialKeys } from './materials';
 import { kal7MobDefenses, kal7MobHpAttack, kal7MobStatCurve } from './mobCurves';
 import { kal7KillXp } from './mobTables';
@@ -127,6 +127,34 @@ test('250 levels can be reached, and their experience stays a whole number', () 
   expect(kal7ClassLevelRow(6, 1)).toBeUndefined();
   // Nobody who only hunts waits long for his second.
   expect(kal7XpToNextLevel(1) / kal7KillXp(1)).toBeLessThan(10);
+});
+
+test('who was kept when the first levels asked for other amounts is as far as all that he has learnt', () => {
+  const cases: [kept: [level: number, xp: number, lifetimeXp: number], now: [level: number, xp: number]][] = [
+    [
+      [1, 1300, 1300],
+      [3, 456],
+    ],
+    [
+      [10, 1650, 15420],
+      [10, 2763],
+    ],
+    // By today's amounts, and raised by a host.
+    [
+      [10, 1650, 14307],
+      [10, 1650],
+    ],
+    [
+      [10, 0, 27600],
+      [10, 0],
+    ],
+    [
+      [40, 5, 9e9],
+      [40, 5],
+    ],
+  ];
+  const now = cases.map(([kept]) => kal7KeptProgress(...kept)).map(({ level, xp }) => [level, xp]);
+  expect(now).toEqual(cases.map((row) => row[1]));
 });
 
 test('creatures grow with the characters they meet', () => {

@@ -103,3 +103,14 @@ export function kal7LevelProgress(level: number, xp: number, gained: number): Ka
   if (progress.level >= KAL7_MAX_LEVEL) progress.xp = 0;
   return progress;
 }
+
+/**
+ * Where he stands who is loaded. The first ten levels once asked for more at the beginning and for less at the end, so whoever
+ * was kept amid them is as far as all that he has learnt takes him, and never less far than he was.
+ */
+export function kal7KeptProgress(level: number, xp: number, lifetimeXp: number): Kal7LevelProgress {
+  const kept = kal7LevelProgress(level, xp, 0);
+  const earned = kal7LevelProgress(1, 0, lifetimeXp);
+  if (level > BEGINNERS.last || earned.level > BEGINNERS.last) return kept;
+  return earned.level > kept.level || (earned.level === kept.level && earned.xp > kept.xp) ? earned : kept;
+}

@@ -81,10 +81,18 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     'who has yet to choose earns an Ascension by plain blows, and spends it on them',
     'paladin',
     { level: 1 },
-    ({ world, player }) => {
+    ({ world, player, foe }) => {
       world.startAutoAttack();
       run(world, 30, () => player.paladinDevotion?.value === 20);
       world.castAbility('divine_ascension');
+      // Whom a blow has slain it needn't burn.
+      const weak = addMob(world, 'forest_wolf', { x: 0, z: 2 }, 1);
+      weak.hp = 1;
+      for (const { id } of [weak, foe]) {
+        world.targetEntity(id);
+        world.startAutoAttack();
+        run(world, 10, () => weak.dead);
+      }
       const burns = eventsOf(run(world, 30), 'damage').filter(({ school }) => school === 'holy');
       expect(burns.map(({ ability }) => ability)).toEqual(Array(5).fill('Divine Ascension'));
     },

@@ -97,7 +97,10 @@ describe('the queue', () => {
     expect(told).toEqual(Array(5).fill(difficulty === 'heroic' ? worldMessages.heroicSet : worldMessages.normalSet));
   });
 
-  test('gives them a dungeon of their own, whatever one of them has left of it, and waits for nobody’s last one', () => {
+  test.each([
+    ['lets newcomers into the dungeon that friends have begun', false],
+    ['gives newcomers a dungeon of their own where friends have finished theirs', true],
+  ])('%s, and waits for nobody’s last one', (_, isFinished) => {
     const { world, seeker, acceptAll } = lobby();
     const { ctx } = world;
     const group = FIVE.map(seeker);
@@ -108,18 +111,43 @@ describe('the queue', () => {
     bandTogether(ctx, [friend, finisher]);
     for (const pid of [tank, friend, finisher]) expect(enterDungeonDoor(ctx, pid, 'hollow_crypt')).toBe(true);
     const left = [tank, friend].map((pid) => copyOf(pid) ?? expect.unreachable());
-    lockNormalClearers(ctx, left[1]);
+    for (const copy of left.slice(isFinished ? 0 : 1)) {
+      copy.clearedBy.add('somebody');
+      lockNormalClearers(ctx, copy);
+    }
     world.leaveDungeon(finisher);
     removeFromParty(ctx, finisher, '');
 
     for (const pid of [tank, ...group.slice(2)]) world.dungeonFinderQueueJoin([CRYPT], pid);
     world.tick();
     acceptAll(group);
-    const told = eventsOf(world.tick(), 'log').filter(({ text }) => text === finderMessages.beginsAnew);
-    expect(told.map(({ pid }) => pid)).toEqual([tank]);
+    const told = eventsOf(world.tick(), 'log').filter(({ text }) => text === finderMessages.otherInstance);
+    expect(told.map(({ pid }) => pid)).toEqual(isFinished ? [tank] : []);
     world.leaveDungeon(tank);
     expect(group.map((pid) => enterDungeonDoor(ctx, pid, 'hollow_crypt'))).toEqual(Array(5).fill(true));
-    expect(new Set([...left, ...group.map(copyOf)]).size).toBe(3);
+    expect(new Set(group.map(copyOf)).size).toBe(1);
+    expect(left.indexOf(copyOf(tank) ?? expect.unreachable())).toBe(isFinished ? -1 : 0);
+  });
+
+  test.each([
+    ['waits like any group when it queues again', 'normal', 1],
+    ['may go on to the heroic one', 'heroic', 2],
+  ])('a five that has finished its dungeon %s', (_, difficulty, copies) => {
+    const { world, seeker, acceptAll } = lobby(20);
+    const { ctx } = world;
+    const group = FIVE.map(seeker);
+    bandTogether(ctx, group);
+    for (const pid of group) enterDungeonDoor(ctx, pid, 'gravewyrm_sanctum');
+    const [finished] = ctx.instances.filter(({ partyKey }) => partyKey !== null);
+    lockNormalClearers(ctx, finished);
+    for (const pid of group) world.leaveDungeon(pid);
+    removeFromParty(ctx, group[4], '');
+    for (const pid of [group[0], group[4]]) world.dungeonFinderQueueJoin([`gravewyrm_sanctum_${difficulty}`], pid);
+    world.tick();
+    acceptAll(group);
+    expect(partyOf(ctx, group[4])?.members).toHaveLength(5);
+    expect(enterDungeonDoor(ctx, group[4], 'gravewyrm_sanctum')).toBe(true);
+    expect(ctx.instances.filter(({ partyKey }) => partyKey !== null)).toHaveLength(copies);
   });
 
   test('finds the tank and the healer who come after a crowd of dealers', () => {

@@ -26,7 +26,8 @@ export const finderMessages = {
   noProposal: 'There is no group proposal to answer.',
   keptPlace: 'The group did not assemble. You keep your place in the queue.',
   assembled: 'Your Dungeon Finder group has assembled. Travel to the entrance together.',
-  beginsAnew: 'Your group begins this dungeon anew. Go out by the exit, then enter again to join them.',
+  otherInstance:
+    'Your group plays in another instance of this dungeon. Go out by the exit, then enter again to join them.',
 
   noSuchListing: 'That listing is no longer available.',
   alreadyListed: 'You already lead a group listing.',

@@ -3,9 +3,9 @@ import { type FinderActivity, finderActivityOf, isInLevelRange } from '../../con
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { formDungeonFinderGroup, isUnitIntact } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
-import { entityInDungeon } from '../instances/copies';
+import { claimedCopy, instanceAt, instanceKeyFor } from '../instances/copies';
 import { agreeOnDifficulty } from '../instances/difficulty';
-import { beginDungeonAnew } from '../instances/lockouts';
+import { begunCopyOf, settleInDungeon } from '../instances/lockouts';
 import { heldBackOf } from '../pvp/lending';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -203,6 +203,7 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
   const activity = finderActivityOf(proposal.activityId) as FinderActivity;
   const misfits = firstMisfits(ctx, proposal, activity);
   const raid = activity.kind === 'raid';
+  const begun = begunCopyOf(ctx, proposal.units, activity);
   const party =
     misfits.length === 0 ? formDungeonFinderGroup(ctx, proposal.units.toSorted(oldestFirst), { raid }) : null;
   if (!party) {
@@ -216,12 +217,14 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
     ctx.notice(pid, finderMessages.assembled);
   }
   agreeOnDifficulty(ctx, party, activity.difficulty, party.members);
-  beginDungeonAnew(ctx, party, activity.dungeonId);
-  const isInside = (pid: Id) => {
+  settleInDungeon(ctx, party, activity, begun);
+  const own = claimedCopy(ctx, instanceKeyFor(ctx, party.leader), activity.dungeonId);
+  const isInAnother = (pid: Id) => {
     const unit = ctx.entities.get(pid);
-    return !!unit && entityInDungeon(ctx, unit, activity.dungeonId);
+    const copy = unit && instanceAt(ctx, unit.pos);
+    return copy?.dungeonId === activity.dungeonId && copy !== own;
   };
-  tell(ctx, party.members.filter(isInside), finderMessages.beginsAnew);
+  tell(ctx, party.members.filter(isInAnother), finderMessages.otherInstance);
 }
 
 function sweep(ctx: WorldContext): void {

@@ -88,17 +88,44 @@ export function inheritDungeonResetLocks(ctx: WorldContext, pid: Id): void {
   }
 }
 
+/** What some of these groups have begun, the largest's before all. Of a finished one nobody who joins them has anything. */
+export function begunCopyOf(
+  ctx: WorldContext,
+  groups: readonly { leaderPid: Id; members: readonly Id[] }[],
+  { dungeonId, difficulty }: Pick<DungeonInstance, 'dungeonId' | 'difficulty'>,
+): DungeonInstance | null {
+  const copies = groups
+    .toSorted((a, b) => b.members.length - a.members.length)
+    .flatMap(({ leaderPid }) => claimedCopy(ctx, instanceKeyFor(ctx, leaderPid), dungeonId) ?? []);
+  return copies.find((copy) => copy.difficulty === difficulty && copy.clearedBy.size === 0) ?? null;
+}
+
 /**
- * Strangers who were brought together for a dungeon have one of their own. What some of them have left of it stays with
- * whoever is still inside, and isn't waited for.
+ * For a group that was brought together for a dungeon: it goes on in the copy that some of them have `begun`, or else has a new
+ * one. Nobody's last run is waited for, and what else they have left of it stays with whoever is still inside.
  */
-export function beginDungeonAnew(ctx: WorldContext, { leader, members }: PartyRecord, dungeonId: string): void {
-  for (const member of members) {
-    const record = ctx.players.get(member);
-    if (record) ctx.dungeonResetLocks.delete(lockKey(record, dungeonId));
+export function settleInDungeon(
+  ctx: WorldContext,
+  { leader, members }: PartyRecord,
+  { dungeonId, difficulty }: Pick<DungeonInstance, 'dungeonId' | 'difficulty'>,
+  begun: DungeonInstance | null,
+): void {
+  const records = members.flatMap((pid) => ctx.players.get(pid) ?? []);
+  const finished = records.map((record) => {
+    const lock = activeLock(ctx, record, dungeonId);
+    return lock && !isWait(lock) ? lock.claimId : null;
+  });
+  // All of them come from one normal run: leaving and queueing again doesn't spare them the wait for another.
+  if (difficulty === 'normal' && finished[0] !== null && new Set(finished).size === 1) return;
+
+  for (const record of records) {
+    if (activeLock(ctx, record, dungeonId)?.claimId !== begun?.exitId)
+      ctx.dungeonResetLocks.delete(lockKey(record, dungeonId));
   }
-  const left = claimedCopy(ctx, instanceKeyFor(ctx, leader), dungeonId);
+  const key = instanceKeyFor(ctx, leader);
+  const left = claimedCopy(ctx, key, dungeonId);
   if (left) left.partyKey = `left:${left.exitId}`;
+  if (begun) begun.partyKey = key;
 }
 
 /** A finished normal run keeps its players to itself until it is released. */

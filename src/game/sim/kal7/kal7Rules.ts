@@ -3,7 +3,7 @@
 import { kal7ClassByKey, kal7Classes } from '../../content/kal7/classes';
 import { kal7MountDef } from '../../content/kal7/collections/mounts';
 import { KAL7_EQUIP_SLOTS, kal7EquipmentById, kal7StarterItem } from '../../content/kal7/gear/equipment';
-import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../content/kal7/levelTable';
+import { KAL7_MAX_LEVEL, kal7KeptProgress, kal7XpToNextLevel } from '../../content/kal7/levelTable';
 import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
 import { kal7MobTemplate } from '../../content/kal7/mobTemplates';
 import type { Kal7SavedState } from '../../content/kal7/playerState';
@@ -19,6 +19,7 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { kal7RespawnSeconds, updateAutoBattle } from './autoplay/autoBattle';
+import { updateKal7Strength } from './autoplay/strength';
 import {
   fightsKal7Already,
   startKal7Retaliation,
@@ -121,6 +122,9 @@ function applyKal7SavedState(record: PlayerRecord, stored: unknown, classId: num
 function load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unknown): void {
   const storedClass = isRecord(stored) ? kal7Classes.find(({ classId }) => classId === stored.classId) : undefined;
   record.kal7ClassId = storedClass?.classId ?? record.kal7ClassId ?? FIRST_CLASS;
+  const { level, xp } = kal7KeptProgress(unit.level, record.xp, record.lifetimeXp);
+  unit.level = level;
+  record.xp = xp;
   const state = applyKal7SavedState(record, stored, record.kal7ClassId);
   unit.kal7UltGauge = state.kal7UltGauge;
   const markedUntil = isRecord(stored) ? stored.markedUntil : undefined;
@@ -210,6 +214,10 @@ function regenerate(_ctx: WorldContext, unit: Entity): boolean {
 }
 
 function tick(ctx: WorldContext): void {
+  for (const record of ctx.players.values()) {
+    const unit = ctx.entities.get(record.entityId);
+    if (unit) updateKal7Strength(unit, record);
+  }
   tickKal7Story(ctx);
   tickKal7Controls(ctx);
   updateKal7Retaliation(ctx);

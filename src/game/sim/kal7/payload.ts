@@ -4,6 +4,7 @@ import { clamp } from '../../content/shared/numbers';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
+import type { Kal7Waiting } from './autoplay/waiting';
 import type { Kal7AutoQuestState } from './campaign/journey';
 import { kal7CampaignMapIds } from './campaign/maps';
 import type { Kal7NarrativeDialogue } from './campaign/narrative';
@@ -15,6 +16,8 @@ export interface Kal7ProfilePayload extends Kal7SavedState {
   campaignMapIds: readonly string[];
   ultimateGauge: number;
   kal7AutoQuest?: Kal7AutoQuestState;
+  /** Why he stands who plays by himself. */
+  kal7WaitsFor?: Kal7Waiting;
   kal7NarrativeDialogue?: Kal7NarrativeDialogue;
 }
 
@@ -33,6 +36,7 @@ export function kal7ProfilePayload(ctx: WorldContext, record: PlayerRecord, unit
     kal7Quests: record.kal7Quests,
     kal7ArcQuests: record.kal7ArcQuests,
     kal7AutoQuest: record.kal7AutoQuest && { ...record.kal7AutoQuest, route: undefined },
+    kal7WaitsFor: record.kal7WaitsFor,
     kal7NarrativeDialogue: record.kal7NarrativeDialogue,
     kal7ArcRewards: record.kal7ArcRewards,
     kal7DungeonTickets: record.kal7DungeonTickets,

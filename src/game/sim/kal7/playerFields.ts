@@ -1,6 +1,7 @@
 // The fields of a player's record that only KAL7 uses. All are absent in a classic world.
 import type { Kal7SavedState } from '../../content/kal7/playerState';
 import type { Kal7TargetCombat } from './autoplay/targetCombat';
+import type { Kal7Waiting } from './autoplay/waiting';
 import type { Kal7AutoQuestState } from './campaign/journey';
 import type { Kal7NarrativeDialogue } from './campaign/narrative';
 
@@ -14,6 +15,7 @@ export interface Kal7PlayerFields
   kal7TargetCombat?: Kal7TargetCombat;
   /** He hasn't got over his last fight yet. */
   kal7Spent?: boolean;
+  kal7WaitsFor?: Kal7Waiting;
   /** The lines that he hears just now. */
   kal7NarrativeDialogue?: Kal7NarrativeDialogue;
   kal7AutoQuest?: Kal7AutoQuestState;

@@ -3,7 +3,6 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { translate } from '../../../game/language/translate';
 import { simMessage } from '../../../game/language/worldText';
-import { kal7WaitsFor } from '../../../game/sim/kal7/autoplay/waiting';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { kal7Messages } from '../../../game/sim/kal7/progress/messages';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -92,7 +91,7 @@ export class AutoPlayLine implements HudOverlay {
     if (!journeys && !battles) return '';
     const state = world.kal7PlayerState();
     if (battles && state?.autoBattle?.suspended) return translate('hudChrome.kal7.actionTools.battlePaused');
-    const waitsFor = kal7WaitsFor(player, state?.kal7AutoQuest);
+    const waitsFor = state?.kal7WaitsFor;
     if (waitsFor === 'lesson') return translate('hudChrome.kal7.actionTools.journeyWaiting', { step: stepOf(state) });
     if (waitsFor === 'ticket') return simMessage('kal7.noTickets');
     if (!stands || state?.kal7NarrativeDialogue) return '';

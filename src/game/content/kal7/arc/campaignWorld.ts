@@ -376,7 +376,15 @@ function furnished(part: PlacedParts): PlacedParts {
 const FIRST_BOARD_ID = 2_000_000_701;
 const BOARD = { width: 2.4, depth: 0.6, height: 2.6, interactionRadius: 4 };
 
-function boardOf(map: Kal7ArcMap, { x, z }: Point): NoticeboardSite {
+/** Whoever arrives walks north, and reads it from there. */
+export const kal7BoardAt = ({ x, z }: Point): Pick<NoticeboardSite, 'x' | 'z' | 'rotation' | 'frontStandingPoint'> => ({
+  x,
+  z,
+  rotation: Math.PI,
+  frontStandingPoint: { x, z: z - 2 },
+});
+
+function boardOf(map: Kal7ArcMap, at: Point): NoticeboardSite {
   return {
     ...BOARD,
     id: `noticeboard-${map.mapId}`,
@@ -384,11 +392,7 @@ function boardOf(map: Kal7ArcMap, { x, z }: Point): NoticeboardSite {
     templateId: 'noticeboard_eastbrook',
     assetId: '/models/props/eastbrook_noticeboard.glb',
     name: 'Noticeboard',
-    x,
-    z,
-    // Whoever arrives walks north.
-    rotation: Math.PI,
-    frontStandingPoint: { x, z: z - 2 },
+    ...kal7BoardAt(at),
   };
 }
 

@@ -595,7 +595,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Není žádná nabídka skupiny k odpovědi.',
   'sim.finder.keptPlace': 'Skupina se nesešla. Tvé místo ve frontě zůstává.',
   'sim.finder.assembled': 'Tvá skupina z Hledání kobek je pohromadě. Ke vchodu cestujte spolu.',
-  'sim.finder.beginsAnew': 'Tvá skupina začíná tuto kobku znovu. Vyjdi východem ven a vstup znovu, ať se k ní přidáš.',
+  'sim.finder.otherInstance':
+    'Tvá skupina hraje v jiné kopii této kobky. Vyjdi východem ven a vstup znovu, ať se k ní přidáš.',
   'sim.finder.noSuchListing': 'Tato nabídka už není dostupná.',
   'sim.finder.alreadyListed': 'Nabídku skupiny už vedeš.',
   'sim.finder.published': 'Tvá nabídka skupiny je zveřejněná.',

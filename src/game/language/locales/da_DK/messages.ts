@@ -607,8 +607,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Der er intet gruppeforslag at svare på.',
   'sim.finder.keptPlace': 'Gruppen blev ikke samlet. Du beholder din plads i køen.',
   'sim.finder.assembled': 'Din gruppe fra grottefinderen er samlet. Rejs til indgangen sammen.',
-  'sim.finder.beginsAnew':
-    'Din gruppe begynder forfra i denne grotte. Gå ud ad udgangen, og gå ind igen for at møde dem.',
+  'sim.finder.otherInstance':
+    'Din gruppe spiller i en anden instans af denne grotte. Gå ud ad udgangen, og gå ind igen for at møde dem.',
   'sim.finder.noSuchListing': 'Det opslag findes ikke længere.',
   'sim.finder.alreadyListed': 'Du har allerede et gruppeopslag.',
   'sim.finder.published': 'Dit gruppeopslag er slået op.',

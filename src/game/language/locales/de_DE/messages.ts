@@ -618,8 +618,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Es gibt keinen Gruppenvorschlag zu beantworten.',
   'sim.finder.keptPlace': 'Die Gruppe kam nicht zustande. Du behältst deinen Platz in der Warteschlange.',
   'sim.finder.assembled': 'Deine Gruppe aus der Dungeonsuche steht. Reist gemeinsam zum Eingang.',
-  'sim.finder.beginsAnew':
-    'Deine Gruppe beginnt diesen Dungeon von vorn. Geh durch den Ausgang hinaus und komm wieder herein, um sie zu treffen.',
+  'sim.finder.otherInstance':
+    'Deine Gruppe spielt in einer anderen Instanz dieses Dungeons. Geh durch den Ausgang hinaus und komm wieder herein, um sie zu treffen.',
   'sim.finder.noSuchListing': 'Dieses Gesuch gibt es nicht mehr.',
   'sim.finder.alreadyListed': 'Du führst bereits ein Gruppengesuch.',
   'sim.finder.published': 'Dein Gruppengesuch hängt aus.',

@@ -614,8 +614,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'No hay ninguna propuesta de grupo que responder.',
   'sim.finder.keptPlace': 'El grupo no se formó. Conservas tu lugar en la cola.',
   'sim.finder.assembled': 'Se formó tu grupo del Buscador de mazmorras. Viajen juntos a la entrada.',
-  'sim.finder.beginsAnew':
-    'Tu grupo empieza esta mazmorra de nuevo. Sal por la salida y vuelve a entrar para reunirte con él.',
+  'sim.finder.otherInstance':
+    'Tu grupo juega en otra instancia de esta mazmorra. Sal por la salida y vuelve a entrar para reunirte con él.',
   'sim.finder.noSuchListing': 'Ese anuncio ya no está disponible.',
   'sim.finder.alreadyListed': 'Ya lideras un anuncio de grupo.',
   'sim.finder.published': 'Tu anuncio de grupo está publicado.',

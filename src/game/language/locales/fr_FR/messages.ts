@@ -622,8 +622,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Aucune proposition de groupe n’attend de réponse.',
   'sim.finder.keptPlace': 'Le groupe ne s’est pas formé. Vous gardez votre place dans la file.',
   'sim.finder.assembled': 'Votre groupe de donjon est formé. Rejoignez l’entrée ensemble.',
-  'sim.finder.beginsAnew':
-    'Votre groupe recommence ce donjon à zéro. Sortez, puis entrez de nouveau pour le rejoindre.',
+  'sim.finder.otherInstance':
+    'Votre groupe joue dans une autre instance de ce donjon. Sortez, puis entrez de nouveau pour le rejoindre.',
   'sim.finder.noSuchListing': 'Cette annonce n’est plus disponible.',
   'sim.finder.alreadyListed': 'Vous menez déjà une annonce de groupe.',
   'sim.finder.published': 'Votre annonce de groupe est publiée.',

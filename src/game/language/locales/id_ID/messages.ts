@@ -619,8 +619,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Tidak ada tawaran kelompok untuk dijawab.',
   'sim.finder.keptPlace': 'Kelompoknya tidak terbentuk. Tempatmu di antrean tetap.',
   'sim.finder.assembled': 'Kelompok Pencari Dungeonmu telah terbentuk. Pergilah bersama ke pintu masuk.',
-  'sim.finder.beginsAnew':
-    'Kelompokmu memulai dungeon ini dari awal. Keluarlah, lalu masuk lagi untuk bergabung dengan mereka.',
+  'sim.finder.otherInstance':
+    'Kelompokmu bermain di salinan lain dungeon ini. Keluarlah, lalu masuk lagi untuk bergabung dengan mereka.',
   'sim.finder.noSuchListing': 'Iklan itu sudah tidak tersedia.',
   'sim.finder.alreadyListed': 'Kamu sudah memimpin sebuah iklan kelompok.',
   'sim.finder.published': 'Iklan kelompokmu telah dipasang.',

@@ -616,7 +616,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Non c’è nessuna proposta di gruppo a cui rispondere.',
   'sim.finder.keptPlace': 'Il gruppo non si è formato. Mantieni il tuo posto in coda.',
   'sim.finder.assembled': 'Il tuo gruppo del Cerca dungeon è al completo. Andate insieme all’ingresso.',
-  'sim.finder.beginsAnew': 'Il tuo gruppo ricomincia questo dungeon da capo. Esci, poi rientra per raggiungerlo.',
+  'sim.finder.otherInstance':
+    'Il tuo gruppo gioca in un’altra istanza di questo dungeon. Esci, poi rientra per raggiungerlo.',
   'sim.finder.noSuchListing': 'Quell’annuncio non è più disponibile.',
   'sim.finder.alreadyListed': 'Hai già un annuncio di gruppo.',
   'sim.finder.published': 'Il tuo annuncio di gruppo è pubblicato.',

@@ -598,7 +598,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': '回答するグループの誘いがありません。',
   'sim.finder.keptPlace': 'グループは成立しませんでした。待機列の順番はそのままです。',
   'sim.finder.assembled': 'ダンジョン検索のグループが結成されました。一緒に入口へ向かいましょう。',
-  'sim.finder.beginsAnew': 'グループはこのダンジョンを最初から始めます。出口から一度出て、入り直して合流してください。',
+  'sim.finder.otherInstance':
+    '同じダンジョンでも、ここはグループとは別の場所です。出口から一度出て、入り直して合流してください。',
   'sim.finder.noSuchListing': 'その募集はもうありません。',
   'sim.finder.alreadyListed': 'すでに自分の募集があります。',
   'sim.finder.published': 'グループの募集を公開しました。',

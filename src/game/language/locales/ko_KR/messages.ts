@@ -594,7 +594,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': '응답할 파티 제안이 없습니다.',
   'sim.finder.keptPlace': '파티가 모이지 않았습니다. 대기열의 자리는 그대로입니다.',
   'sim.finder.assembled': '던전 찾기 파티가 모였습니다. 함께 입구로 이동하세요.',
-  'sim.finder.beginsAnew': '파티가 이 던전을 처음부터 새로 시작합니다. 출구로 나갔다가 다시 들어와 합류하세요.',
+  'sim.finder.otherInstance':
+    '같은 던전이지만 파티가 있는 곳과는 다른 공간입니다. 출구로 나갔다가 다시 들어와 합류하세요.',
   'sim.finder.noSuchListing': '더 이상 없는 모집글입니다.',
   'sim.finder.alreadyListed': '이미 모집글을 올렸습니다.',
   'sim.finder.published': '모집글을 올렸습니다.',

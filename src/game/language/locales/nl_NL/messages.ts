@@ -614,8 +614,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Er is geen groepsvoorstel om op te antwoorden.',
   'sim.finder.keptPlace': 'De groep kwam niet bijeen. Je houdt je plek in de wachtrij.',
   'sim.finder.assembled': 'Je groep uit de Kerkerzoeker is compleet. Reis samen naar de ingang.',
-  'sim.finder.beginsAnew':
-    'Je groep begint opnieuw aan deze kerker. Ga naar buiten en kom weer binnen om bij ze te komen.',
+  'sim.finder.otherInstance':
+    'Je groep speelt in een andere kopie van deze kerker. Ga naar buiten en kom weer binnen om bij ze te komen.',
   'sim.finder.noSuchListing': 'Die oproep is er niet meer.',
   'sim.finder.alreadyListed': 'Je hebt al een groepsoproep.',
   'sim.finder.published': 'Je groepsoproep is geplaatst.',

@@ -602,8 +602,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Nie ma propozycji grupy, na którą można odpowiedzieć.',
   'sim.finder.keptPlace': 'Grupa się nie zebrała. Zachowujesz miejsce w kolejce.',
   'sim.finder.assembled': 'Grupa z wyszukiwarki lochów się zebrała. Ruszajcie razem do wejścia.',
-  'sim.finder.beginsAnew':
-    'Twoja grupa zaczyna ten loch od nowa. Wyjdź na zewnątrz i wejdź ponownie, żeby do niej dołączyć.',
+  'sim.finder.otherInstance':
+    'Twoja grupa gra w innej kopii tego lochu. Wyjdź na zewnątrz i wejdź ponownie, żeby do niej dołączyć.',
   'sim.finder.noSuchListing': 'Tego ogłoszenia już nie ma.',
   'sim.finder.alreadyListed': 'Prowadzisz już ogłoszenie grupy.',
   'sim.finder.published': 'Twoje ogłoszenie grupy jest opublikowane.',

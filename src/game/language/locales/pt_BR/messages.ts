@@ -611,7 +611,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Não há proposta de grupo para responder.',
   'sim.finder.keptPlace': 'O grupo não se formou. Você mantém seu lugar na fila.',
   'sim.finder.assembled': 'Seu grupo do localizador está formado. Viajem juntos até a entrada.',
-  'sim.finder.beginsAnew': 'Seu grupo vai começar esta masmorra do zero. Saia e entre de novo para se juntar a ele.',
+  'sim.finder.otherInstance':
+    'Seu grupo joga em outra instância desta masmorra. Saia e entre de novo para se juntar a ele.',
   'sim.finder.noSuchListing': 'Esse anúncio não está mais disponível.',
   'sim.finder.alreadyListed': 'Você já lidera um anúncio de grupo.',
   'sim.finder.published': 'Seu anúncio de grupo foi publicado.',

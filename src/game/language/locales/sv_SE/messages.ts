@@ -604,7 +604,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Det finns inget gruppförslag att svara på.',
   'sim.finder.keptPlace': 'Gruppen blev inte full. Du behåller din plats i kön.',
   'sim.finder.assembled': 'Din grupp från Grottsökaren är samlad. Res till ingången tillsammans.',
-  'sim.finder.beginsAnew': 'Din grupp börjar om i den här grottan. Gå ut genom utgången och in igen för att möta dem.',
+  'sim.finder.otherInstance':
+    'Din grupp spelar i ett annat exemplar av den här grottan. Gå ut genom utgången och in igen för att möta dem.',
   'sim.finder.noSuchListing': 'Den annonsen finns inte längre.',
   'sim.finder.alreadyListed': 'Du leder redan en gruppannons.',
   'sim.finder.published': 'Din gruppannons är publicerad.',

@@ -597,7 +597,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Yanıtlanacak bir grup önerisi yok.',
   'sim.finder.keptPlace': 'Grup toplanamadı. Sıradaki yerini koruyorsun.',
   'sim.finder.assembled': 'Zindan Bulucu grubun toplandı. Girişe birlikte gidin.',
-  'sim.finder.beginsAnew': 'Grubun bu zindana baştan başlıyor. Dışarı çık, sonra onlara katılmak için yeniden gir.',
+  'sim.finder.otherInstance':
+    'Grubun bu zindanın başka bir kopyasında oynuyor. Dışarı çık, sonra onlara katılmak için yeniden gir.',
   'sim.finder.noSuchListing': 'O ilan artık yok.',
   'sim.finder.alreadyListed': 'Zaten bir grup ilanın var.',
   'sim.finder.published': 'Grup ilanın yayımlandı.',

@@ -598,7 +598,8 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': 'Không có lời mời nhóm nào để trả lời.',
   'sim.finder.keptPlace': 'Nhóm không ghép thành. Bạn giữ chỗ trong hàng chờ.',
   'sim.finder.assembled': 'Nhóm của bạn đã ghép xong. Hãy cùng nhau đến lối vào.',
-  'sim.finder.beginsAnew': 'Nhóm của bạn bắt đầu lại hầm ngục này từ đầu. Hãy ra ngoài rồi vào lại để nhập nhóm.',
+  'sim.finder.otherInstance':
+    'Nhóm của bạn chơi ở một bản khác của hầm ngục này. Hãy ra ngoài rồi vào lại để nhập nhóm.',
   'sim.finder.noSuchListing': 'Tin đó không còn nữa.',
   'sim.finder.alreadyListed': 'Bạn đang có một tin tìm nhóm rồi.',
   'sim.finder.published': 'Tin tìm nhóm của bạn đã được đăng.',

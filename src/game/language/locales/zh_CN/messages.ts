@@ -589,7 +589,7 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': '没有待答复的组队提议。',
   'sim.finder.keptPlace': '队伍未能凑齐，你保留在队列中的位置。',
   'sim.finder.assembled': '地下城查找器队伍已集结。请一同前往入口。',
-  'sim.finder.beginsAnew': '你的队伍将重新开始这座地下城。请先从出口离开，再重新进入与他们会合。',
+  'sim.finder.otherInstance': '你的队伍在这座地下城的另一个副本中。请先从出口离开，再重新进入与他们会合。',
   'sim.finder.noSuchListing': '该招募已失效。',
   'sim.finder.alreadyListed': '你已经发布了一条招募。',
   'sim.finder.published': '你的招募已发布。',

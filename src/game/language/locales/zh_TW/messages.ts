@@ -589,7 +589,7 @@ export const table: LocaleTable = {
   'sim.finder.noProposal': '沒有可回應的組隊邀請。',
   'sim.finder.keptPlace': '隊伍未能成立。你保留佇列中的順位。',
   'sim.finder.assembled': '地城搜尋器隊伍已成立。一起前往入口吧。',
-  'sim.finder.beginsAnew': '你的隊伍會重新開始這座地城。請先從出口離開，再重新進入與他們會合。',
+  'sim.finder.otherInstance': '你的隊伍在這座地城的另一個副本中。請先從出口離開，再重新進入與他們會合。',
   'sim.finder.noSuchListing': '該招募已不存在。',
   'sim.finder.alreadyListed': '你已有一則隊伍招募。',
   'sim.finder.published': '你的隊伍招募已發布。',

@@ -221,7 +221,7 @@ function takeCharge(ctx: WorldContext, unit: Entity, aura: Aura): boolean {
 export function strengthenPlainBlow(ctx: WorldContext, unit: Entity, target: Entity): void {
   addDevotion(unit, PLAIN_BLOW.devotion);
   const aura = findAura(unit, ASCENSION.id);
-  if (!aura || !isAscended(unit)) return;
+  if (!aura || !isAscended(unit) || target.dead) return;
   cue(ctx, unit, target, 'holy', 'paladinAscensionImpact', { ability: ASCENSION.id, impact: 'offensive' });
   dealDamage(ctx, unit, target, PLAIN_BLOW.holyDamage, { school: 'holy', ability: aura.name, indirect: true });
   takeCharge(ctx, unit, aura);

@@ -17,7 +17,6 @@ import { markKal7StateChanged } from '../playerFields';
 import { type AcquireCircle, kal7EngageRange } from './autoSkill';
 import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
 import { type Kal7Route, walkKal7Route } from './routes';
-import { isKal7Spent } from './strength';
 import {
   ACQUIRE_RADIUS,
   engageKal7Target,
@@ -26,7 +25,9 @@ import {
   isKal7Occupied,
   isKal7Steered,
   kal7MoveSpeed,
+  kal7PursuerOf,
 } from './targetCombat';
+import { noteKal7Waiting } from './waiting';
 
 const BLOCKED_SECONDS = 15;
 const AT_ANCHOR = 2; // yards
@@ -135,9 +136,11 @@ function settle({ pos }: Entity, record: PlayerRecord, battle: AutoBattleState):
 function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, battle: AutoBattleState): void {
   if (isSteered(unit, record, battle) || isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
   // Before another fight, but never while something is after him.
-  if (isKal7Spent(unit, record) && !ctx.engagedPids.has(unit.id)) return;
-  // He only strikes what comes near then.
-  const led = isKal7LedByStory(record) && !record.kal7AutoQuest?.battleOwned;
+  const rests = record.kal7Spent && !ctx.engagedPids.has(unit.id);
+  if (!record.kal7AutoQuest) noteKal7Waiting(record, rests ? 'strength' : undefined);
+  if (rests) return;
+  // He only strikes what comes near then. But the story stands still for whoever is at his heels, and may keep his distance.
+  const led = isKal7LedByStory(record) && !record.kal7AutoQuest?.battleOwned && !kal7PursuerOf(ctx, unit);
   const isElsewhere = distXZ(unit.pos, { x: battle.anchorX, z: battle.anchorZ }) > LEFT_BEHIND;
   if (!led && (running.get(record)?.led || isElsewhere)) settle(unit, record, battle);
   const state = runningOf(record);

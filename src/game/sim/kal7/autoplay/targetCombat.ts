@@ -146,9 +146,9 @@ export function startKal7Retaliation(ctx: WorldContext, pid: Id, attackerId: Id)
   return true;
 }
 
-/** The nearest creature that is after him, once it has come close. */
+/** The nearest creature that is after him, once it has come close. Mounted, he outrides them. */
 export function kal7PursuerOf(ctx: WorldContext, unit: Entity): Entity | undefined {
-  if (!ctx.engagedPids.has(unit.id)) return undefined;
+  if (unit.mountKey || !ctx.engagedPids.has(unit.id)) return undefined;
   let nearest: Entity | undefined;
   let least = AT_HEELS;
   ctx.grid.forEachInRadius(unit.pos.x, unit.pos.z, AT_HEELS, (mob) => {

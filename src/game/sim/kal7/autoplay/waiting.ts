@@ -1,13 +1,11 @@
-// What one who plays by himself stands and waits for, asked of no more than his page knows too.
-import type { Entity } from '../../world/entity';
-import type { Kal7AutoQuestState } from '../campaign/journey';
+// What one who plays by himself stands and waits for.
+import { type Kal7PlayerFields, markKal7StateChanged } from '../playerFields';
 
 export type Kal7Waiting = 'ticket' | 'lesson' | 'hold' | 'strength';
 
-export function kal7WaitsFor(unit: Entity, quest: Kal7AutoQuestState | undefined): Kal7Waiting | null {
-  if (quest?.waitsForTicket) return 'ticket';
-  if (quest?.waitsAt) return 'lesson';
-  // The place is his for a while, whoever comes.
-  if (quest?.battleOwned) return 'hold';
-  return unit.hp < unit.maxHp ? 'strength' : null;
+/** By the rule that stops him, or that lets him go on. His page says so. */
+export function noteKal7Waiting(record: Kal7PlayerFields, waitsFor?: Kal7Waiting): void {
+  if (record.kal7WaitsFor === waitsFor) return;
+  record.kal7WaitsFor = waitsFor;
+  markKal7StateChanged(record);
 }

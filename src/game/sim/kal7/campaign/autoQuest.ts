@@ -1,26 +1,18 @@
 // The story, played by the character himself: he walks, talks, gathers and fights, and gives way to any key at once.
 
 import { kal7NpcTemplateId } from '../../../content/kal7/arc/arcNpcs';
-import {
-  type Kal7ArcQuestDef,
-  type Kal7ArcStage,
-  kal7StageFamily,
-  kal7StageTarget,
-} from '../../../content/kal7/arc/arcQuest';
+import type { Kal7ArcQuestDef } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7CurrentStage } from '../../../content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
-import { kal7PlacedStep, kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
-import { hasLineOfSight } from '../../movement/sight';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { setAutoBattle } from '../autoplay/autoBattle';
 import { callKal7Mount } from '../autoplay/riding';
 import { walkKal7Route } from '../autoplay/routes';
-import { isKal7Spent } from '../autoplay/strength';
 import {
   isKal7Busy,
   isKal7Occupied,
@@ -28,37 +20,24 @@ import {
   kal7MoveSpeed,
   kal7PursuerOf,
   startKal7Retaliation,
-  startKal7TargetCombat,
   stopKal7TargetCombat,
 } from '../autoplay/targetCombat';
+import { type Kal7Waiting, noteKal7Waiting } from '../autoplay/waiting';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7Messages } from '../progress/messages';
-import { kal7EncounterMob } from './encounters';
-import { escortRuns, isEscort, startKal7Escort } from './escorts';
 import { type Kal7AutoQuestState, type Kal7JourneyInputs, kal7JourneyForQuest, nextKal7Journey } from './journey';
 import { CLUE_RADIUS, kal7LegacyQuestAction } from './legacy';
 import { isKal7CampaignMap, kal7CampaignMapIds, kal7ProjectionsOf } from './maps';
 import { finishKal7NarrativeBeat, startKal7NarrativeBeat, TALK_REACH } from './narrative';
-import { ownStageObject, startKal7QuestPickup } from './pickups';
-import { STAGE_RADIUS } from './places';
 import type { Kal7NpcAction } from './quests';
 import { kal7RepeatableQuestAtBoard } from './quests';
 import { kal7RouteWaypoint } from './routing';
-import { type CurrentStage, kal7CurrentStages } from './stages';
-import { giveUpLeftTrial, isTrial, kal7CampaignTargetFor } from './trials';
+import { playStage } from './stagePlay';
+import { kal7CurrentStages } from './stages';
 
-const PICKUP_REACH = 5; // yards
-const FIGHT_REACH = 4;
-const AT_TRAVEL_POINT = 12;
-const AT_POINT = 6;
 /** To people who are no further away he recovers as he walks. */
-const SHORT_WALK = 40;
-/** Where a zone still counts as held. */
-const HOLDS_WITHIN = 12;
-const ESCORT_REACH = 4.5;
+const SHORT_WALK = 40; // yards
 const BOARD_REACH = 3.5;
-/** The board answers only who stands before it. */
-const AT_BOARD = 1.5;
 /** After so many without a step forward, trying again won't help. */
 const MOST_DEFEATS = 3;
 
@@ -78,6 +57,7 @@ function tearDown(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
   if (record.kal7AutoQuest?.battleOwned) setAutoBattle(ctx, unit.id, 'off');
   if (record.kal7TargetCombat?.owner === 'journey') stopKal7TargetCombat(unit, record);
   record.kal7AutoQuest = undefined;
+  record.kal7WaitsFor = undefined;
   record.kal7NarrativeDialogue = undefined;
   markKal7StateChanged(record);
 }
@@ -131,15 +111,16 @@ export function updateAutoQuest(ctx: WorldContext): void {
   for (const record of ctx.players.values()) {
     const quest = record.kal7AutoQuest;
     const unit = quest && quest.phase !== 'done' ? ctx.entities.get(record.entityId) : undefined;
-    if (quest && unit && !unit.dead) play(ctx, { unit, record, quest, isSpent: isKal7Spent(unit, record) });
+    if (quest && unit && !unit.dead) play(ctx, { unit, record, quest });
   }
 }
 
-interface Walker {
+export interface Walker {
   readonly unit: Entity;
   readonly record: PlayerRecord;
   readonly quest: Kal7AutoQuestState;
-  readonly isSpent: boolean;
+  /** Noted by whichever rule has him stand. */
+  waitsFor?: Kal7Waiting;
 }
 
 function play(ctx: WorldContext, walker: Walker): void {
@@ -171,12 +152,13 @@ function play(ctx: WorldContext, walker: Walker): void {
   if (isKal7Busy(unit) || isKal7Occupied(ctx, unit) || turnsOnPursuer(ctx, unit)) return;
   if (!def) playLegacyQuest(ctx, walker);
   else if (!hasBetterJourney(ctx, walker, def)) playArcQuest(ctx, walker, def);
+  noteKal7Waiting(record, walker.waitsFor);
 }
 
-/** Whoever runs on with them behind him has them all at once where he stops. Mounted, he outrides them. */
+/** Whoever runs on with them behind him has them all at once where he stops. */
 function turnsOnPursuer(ctx: WorldContext, unit: Entity): boolean {
-  const pursuer = unit.mountKey ? undefined : kal7PursuerOf(ctx, unit);
-  // Where auto-battle is on as well, it does the striking.
+  const pursuer = kal7PursuerOf(ctx, unit);
+  // Where auto-battle is on as well, it goes for him.
   if (pursuer) startKal7Retaliation(ctx, unit.id, pursuer.id);
   return pursuer !== undefined;
 }
@@ -213,13 +195,20 @@ function playArcQuest(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): 
   } else if (current) playStage(ctx, walker, def, current);
 }
 
-function speak(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, npcId: string, action: Kal7NpcAction): void {
-  const { unit } = walker;
+export function speak(
+  ctx: WorldContext,
+  walker: Walker,
+  def: Kal7ArcQuestDef,
+  npcId: string,
+  action: Kal7NpcAction,
+): void {
+  const { unit, record } = walker;
   const npc = findKal7QuestNpc(ctx, kal7NpcTemplateId(def.mapId, npcId), unit);
   if (!npc) return;
   const distance = distXZ(unit.pos, npc.pos);
   if (distance <= TALK_REACH) startKal7NarrativeBeat(ctx, unit.id, npc, def, action);
-  else if (!walker.isSpent || distance < SHORT_WALK) stepKal7AutoQuest(ctx, walker, npc.pos);
+  else if (record.kal7Spent && distance >= SHORT_WALK) walker.waitsFor = 'strength';
+  else stepKal7AutoQuest(ctx, walker, npc.pos);
 }
 
 function goToBoard(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): void {
@@ -230,111 +219,10 @@ function goToBoard(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): voi
   else stepKal7AutoQuest(ctx, walker, board.frontStandingPoint);
 }
 
-/** Lessons, workshop orders and deliveries are the player's own. */
-const waitsForPlayer = ({ kind }: Kal7ArcStage): boolean =>
-  kal7StageFamily(kind) === 'tutorial' || kal7StageFamily(kind) === 'craft' || kind === 'deliver-local-materials';
-
-function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, current: CurrentStage): void {
-  const { unit, record, quest } = walker;
-  const { state, stage, key } = current;
-  if (waitsForPlayer(stage)) {
-    goWhereItIsDone(ctx, walker, def, current);
-    return;
-  }
-  if (stage.kind === 'talk' || stage.kind === 'deliver') {
-    const target = kal7StageTarget(stage, state.stageProgress);
-    if (target) speak(ctx, walker, def, target, 'advance');
-    return;
-  }
-  const lying = ownStageObject(ctx, record, key);
-  if (lying && distXZ(unit.pos, lying.pos) <= PICKUP_REACH) {
-    startKal7QuestPickup(ctx, unit.id, lying.id);
-    return;
-  }
-  if (walker.isSpent) return;
-  if (lying) {
-    stepKal7AutoQuest(ctx, walker, lying.pos);
-    return;
-  }
-  const foe = kal7CampaignTargetFor(ctx, unit, key) ?? kal7EncounterMob(ctx, key) ?? ambusherOf(ctx, key);
-  if (foe) {
-    attack(ctx, walker, foe);
-    return;
-  }
-  const step = kal7PlacedStep(stage, state.stageProgress);
-  const point = kal7StageObjectivePoint(state.questId, stage, step, kal7ProjectionsOf(ctx));
-  if (isEscort(stage)) {
-    const run = escortRuns(ctx).get(key);
-    const npc = run?.npcId ? ctx.entities.get(run.npcId) : undefined;
-    if (npc && !run?.started && distXZ(unit.pos, npc.pos) <= ESCORT_REACH) startKal7Escort(ctx, unit, key);
-    else if (npc) stepKal7AutoQuest(ctx, walker, npc.pos);
-    else if (point) stepKal7AutoQuest(ctx, walker, point);
-    return;
-  }
-  if (!point) return;
-  if (isTrial(stage)) giveUpLeftTrial(ctx, key);
-  const near = isTrial(stage) ? 2 : stage.kind === 'travel' ? AT_TRAVEL_POINT : AT_POINT;
-  if (quest.battleOwned && distXZ(unit.pos, point) <= HOLDS_WITHIN) return;
-  if (quest.battleOwned) {
-    // A fight has drawn him away; the two would pull him to and fro.
-    setAutoBattle(ctx, unit.id, 'off');
-    quest.battleOwned = false;
-  }
-  if (distXZ(unit.pos, point) > near) stepKal7AutoQuest(ctx, walker, point);
-  else if (stage.kind === 'survive-zone' && record.autoBattle?.mode !== 'battle') {
-    // A pack in the wood beyond would draw him off the place.
-    setAutoBattle(ctx, unit.id, 'battle', STAGE_RADIUS);
-    quest.battleOwned = true;
-  }
-}
-
-/** The deed itself is left to the player. */
-function goWhereItIsDone(
-  ctx: WorldContext,
-  walker: Walker,
-  def: Kal7ArcQuestDef,
-  { state, stage, key }: CurrentStage,
-): void {
-  const { unit, record, quest } = walker;
-  const battle = record.autoBattle?.mode === 'battle' ? record.autoBattle : undefined;
-  // From here on auto-battle may take him about.
-  if (battle && quest.waitsAt === key) return;
-  const isDelivery = stage.kind === 'deliver-local-materials';
-  const place = isDelivery
-    ? findKal7MapNoticeboard(ctx, def.mapId)?.frontStandingPoint
-    : kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
-  const near = isDelivery ? AT_BOARD : AT_POINT;
-  if (place && distXZ(unit.pos, place) > near) {
-    waitAt(walker, undefined);
-    stepKal7AutoQuest(ctx, walker, place);
-    return;
-  }
-  if (battle && quest.waitsAt !== key) setAutoBattle(ctx, unit.id, 'battle', battle.acquireRadiusYards);
-  waitAt(walker, key);
-}
-
-/** His page says what the story waits for. */
-function waitAt({ record, quest }: Pick<Walker, 'record' | 'quest'>, key: string | undefined): void {
+export function waitAt({ record, quest }: Pick<Walker, 'record' | 'quest'>, key: string | undefined): void {
   if (quest.waitsAt === key) return;
   quest.waitsAt = key;
   markKal7StateChanged(record);
-}
-
-function ambusherOf(ctx: WorldContext, key: string): Entity | undefined {
-  const ids = escortRuns(ctx).get(key)?.ambushIds ?? [];
-  return ids.flatMap((id) => ctx.entities.get(id) ?? []).find((mob) => !mob.dead);
-}
-
-function attack(ctx: WorldContext, walker: Walker, foe: Entity): void {
-  const { unit } = walker;
-  unit.targetId = foe.id;
-  if (distXZ(unit.pos, foe.pos) > FIGHT_REACH * 3 || !hasLineOfSight(ctx, unit, foe)) {
-    stepKal7AutoQuest(ctx, walker, foe.pos);
-    return;
-  }
-  // A great foe waits for him, and is worth every drop; others would come meanwhile.
-  if (foe.mobBoss && unit.hp < unit.maxHp) return;
-  startKal7TargetCombat(ctx, unit.id, 'journey');
 }
 
 export function stepKal7AutoQuest(ctx: WorldContext, { unit, record, quest }: Walker, target: Point): void {
@@ -379,7 +267,8 @@ function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
     if (states?.state !== 'active' || !site) quest.phase = 'return';
     else if (distXZ(unit.pos, site) <= CLUE_RADIUS) {
       ctx.notice(unit.id, kal7LegacyQuestAction(ctx, unit.id));
-    } else if (!walker.isSpent) stepKal7AutoQuest(ctx, walker, site);
+    } else if (record.kal7Spent) walker.waitsFor = 'strength';
+    else stepKal7AutoQuest(ctx, walker, site);
     return;
   }
   const giver = findKal7QuestNpc(ctx, kal7LegacyQuest.giverTemplateId, unit);

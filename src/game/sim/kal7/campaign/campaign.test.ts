@@ -371,6 +371,21 @@ it('has him turn on whoever is at his heels, and not run on into the next pack',
   expect(distXZ(player.pos, { x, z })).toBeLessThan(10);
 });
 
+it('has auto-battle go up to a pursuer who keeps his distance', () => {
+  const { player, ctx } = world;
+  const at = standAt('M01-Q01', 1);
+  teleport(world, player, { x: at.x, z: at.z - 60 });
+  const { x, z } = player.pos;
+  const shooter = addMob(world, 'forest_wolf', { x, z: z - 8 }, 1, { moveSpeed: 0 });
+  aggroMob(ctx, shooter, player, false);
+  world.setKal7AutoQuest(true);
+  world.setKal7AutoBattle(true);
+  run(world, 20, () => shooter.dead);
+  expect(shooter.dead).toBe(true);
+  run(world, 5);
+  expect(distXZ(player.pos, shooter.pos)).toBeGreaterThan(10);
+});
+
 it('rides where it leads him far', () => {
   const { player } = world;
   record.ridingTrained = true;

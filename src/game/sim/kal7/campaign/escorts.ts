@@ -49,7 +49,7 @@ export interface Kal7EscortRun {
 
 export const escortRuns = mapPerWorld<string, Kal7EscortRun>();
 
-export const isEscort = ({ kind }: Kal7ArcStage): boolean =>
+const isEscort = ({ kind }: Kal7ArcStage): boolean =>
   kal7StageFamily(kind) === 'escort' || kal7StageFamily(kind) === 'escortSupplies';
 
 const plain = { attackSpeed: 2, armorPerLevel: 0, hpPerLevel: 0, dmgPerLevel: 0, scale: 1 };

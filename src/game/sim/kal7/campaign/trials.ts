@@ -1,5 +1,6 @@
 // The campaign's own dungeon: a copy for one player, seal guardians first, then a master for each step.
 
+import { sanctumHallLayout } from '../../../content/instances/halls';
 import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
 import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
@@ -29,6 +30,7 @@ import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
+import { noteKal7Waiting } from '../autoplay/waiting';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7Messages } from '../progress/messages';
 import { parseKal7DungeonTickets, refreshKal7DungeonTickets } from '../savedState';
@@ -42,7 +44,6 @@ const GUARDIANS = 3;
 const GUARDIAN_CIRCLE = 8;
 /** From whoever has just won a fight to the next master: he may draw breath first, and choose his moment. */
 const MASTER_AWAY = 22;
-const HALL_END = 146;
 /** As many creatures of his map is the master worth. */
 const MASTER_XP = 20;
 
@@ -195,6 +196,7 @@ function turnAway(
   if (quest?.questId !== questId || quest.suspended) return;
   quest.suspended = true;
   quest.waitsForTicket = true;
+  noteKal7Waiting(record, 'ticket');
   markKal7StateChanged(record);
   ctx.error(record.entityId, kal7Messages.noTickets);
 }
@@ -234,7 +236,7 @@ function spawnKal7CampaignBoss(
   if (!template) return;
   const reached = unit.pos.z - instanceOriginOf(copy).z;
   const ahead = reached + MASTER_AWAY;
-  const z = ahead > HALL_END ? reached - MASTER_AWAY : ahead;
+  const z = ahead > sanctumHallLayout.dais.z ? reached - MASTER_AWAY : ahead;
   const master = spawnKal7Mob(ctx, template, unit.level, placeInCopy(copy, { x: 0, z }));
   copy.mobIds.push(master.id);
   run.bossId = master.id;

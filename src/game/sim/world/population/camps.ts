@@ -6,6 +6,7 @@ import { groundHeight, slopeAt } from '../../../content/terrain/height';
 import { roadDistance } from '../../../content/terrain/roads';
 import { currentWaterLevel } from '../../../content/terrain/water';
 import type { MobTemplate, SpawnCamp } from '../../../content/zones/mob';
+import { MAX_WANDER_RADIUS } from '../../mobs/calmWander';
 import { linkRadius } from '../../mobs/packs';
 import { detectionRadius } from '../../mobs/senses';
 import { mobTemplateOf, rollSpawnLevel } from '../../mobs/templates';
@@ -24,7 +25,6 @@ const ROAD_CLEARANCE = 4;
 const OBSTACLE_CLEARANCE = 2;
 const SWIMMER_DEPTH = 2;
 const DRY_MARGIN = 0.1;
-const MAX_WANDER_RADIUS = 8;
 /** Who has somebody to leave alone strolls no farther. */
 const SHORT_STROLL = 3;
 /** Who fights moves about. */
@@ -74,9 +74,8 @@ export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
 
 function wanderRadiusOf(mob: Entity, { radius, spacing = Infinity }: SpawnCamp): number {
   if (mob.template?.pasture) return MAX_WANDER_RADIUS;
-  // Where neither calls the other, nor sees what happens to it.
-  const tether = Math.min((spacing - linkRadius(mob.mobFamily)) / 2, spacing - (mob.template?.aggroRadius ?? 0));
-  return Math.min(radius, MAX_WANDER_RADIUS, tether);
+  // Where neither calls the other.
+  return Math.min(radius, MAX_WANDER_RADIUS, (spacing - linkRadius(mob.mobFamily)) / 2);
 }
 
 /** Yards from beginners at that prey within which none of the kind may stand, lest it join in. */
@@ -90,26 +89,45 @@ function gapTo(others: readonly Point[], spot: Point): number {
   return others.reduce((least, at) => Math.min(least, distXZ(at, spot)), Infinity);
 }
 
+const reaches =
+  ({ center }: SpawnCamp, yards: number) =>
+  (at: Clearing) =>
+    distXZ(at, center) < yards + at.room;
+
+/** Where beginners hunt, as far as anybody of this camp could come to notice them. */
+function huntingGrounds(
+  creatures: readonly Entity[],
+  camp: SpawnCamp,
+  template: MobTemplate,
+  camps: readonly SpawnCamp[],
+) {
+  const kinds = camps.filter(({ spacing, mobId }) => spacing && mobId !== template.id).map(({ mobId }) => mobId);
+  // A berth allows for a short stroll, and some stroll far.
+  const strollsBeyond = camp.radius + MAX_WANDER_RADIUS - SHORT_STROLL;
+  return creatures
+    .flatMap(({ template: prey, pos: { x, z } }): Clearing[] =>
+      prey && kinds.includes(prey.id) ? [{ x, z, room: berthOf(template, prey) }] : [],
+    )
+    .filter(reaches(camp, strollsBeyond));
+}
+
+/** The camps that this one shuns, whole. */
+function shunnedCamps({ shuns = [] }: SpawnCamp, template: MobTemplate, camps: readonly SpawnCamp[]): Clearing[] {
+  return camps.flatMap(({ mobId, center: { x, z }, radius }) => {
+    const stranger = shuns.includes(mobId) && mobTemplateOf(mobId);
+    return stranger ? [{ x, z, room: radius + berthOf(stranger, template) }] : [];
+  });
+}
+
 /** Where a camp's creatures can stand, and whom they leave how much room. */
 function groundOf(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate) {
-  const { center, radius, shuns = [] } = camp;
+  const { center, radius } = camp;
   const { seed } = ctx.cfg;
   const { camps, npcs } = ctx.worldContent;
   const creatures = [...ctx.entities.values()];
-  const isWithin = (yards: number) => (at: Clearing) => distXZ(at, center) < yards + at.room;
-  const beginnersKinds = camps.filter(({ spacing, mobId }) => spacing && mobId !== template.id).map((at) => at.mobId);
-  const easyPrey = creatures
-    .flatMap(({ template: prey, pos: { x, z } }): Clearing[] =>
-      prey && beginnersKinds.includes(prey.id) ? [{ x, z, room: berthOf(template, prey) }] : [],
-    )
-    // Some stroll far.
-    .filter(isWithin(radius + MAX_WANDER_RADIUS - SHORT_STROLL));
-  const shunned = camps.flatMap(({ mobId, center: { x, z }, radius: room }): Clearing[] => {
-    const stranger = shuns.includes(mobId) && mobTemplateOf(mobId);
-    return stranger ? [{ x, z, room: room + berthOf(stranger, template) }] : [];
-  });
+  const hunted = huntingGrounds(creatures, camp, template, camps);
   const granted = ctx.rules.clearings(ctx).map(({ x, z }): Clearing => ({ x, z, room: CLEARING_RADIUS }));
-  const clearings = [...easyPrey, ...[...shunned, ...granted].filter(isWithin(radius))];
+  const clearings = [...hunted, ...[...shunnedCamps(camp, template, camps), ...granted].filter(reaches(camp, radius))];
 
   const people = Object.values(npcs ?? {}).filter((npc) => !npc.dynamic);
   // Camps may overlap, but their creatures may not.
@@ -119,7 +137,7 @@ function groundOf(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate) {
     : [];
   const spacing = template.broodEgg ? EGG_SPACING : SPACING;
   // Those whom beginners crowd into a part of their camp would else all come at once.
-  const elbowRoom = camp.spacing ?? Math.max(spacing, easyPrey.length > 0 ? 2 * linkRadius(template.family) : 0);
+  const elbowRoom = camp.spacing ?? Math.max(spacing, hunted.length > 0 ? 2 * linkRadius(template.family) : 0);
   const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
   return {
     spacing,

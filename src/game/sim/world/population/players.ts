@@ -4,7 +4,7 @@ import { classDefs } from '../../../content/classes/classDefs';
 import { computeTalentMods } from '../../../content/classes/talentMods';
 import { addItemStacks } from '../../../content/items/stacks';
 import type { Id, PlayerClass } from '../../../content/shared/constants';
-import { clamp, xpForLevel } from '../../../content/shared/formulas';
+import { clamp } from '../../../content/shared/formulas';
 import { distXZ } from '../../../content/shared/geometry';
 import { currentWaterLevel } from '../../../content/terrain/water';
 import { refreshKnownAbilities } from '../../casting/known';
@@ -88,7 +88,9 @@ export function setPlayerLevel(ctx: WorldContext, pid: Id, level: number): void 
   if (!who) return;
   who.e.level = clamp(Math.floor(level), 1, ctx.rules.maxLevel);
   who.meta.xp = 0;
-  who.meta.lifetimeXp = Math.max(who.meta.lifetimeXp, xpForLevel(who.e.level));
+  let learnt = 0;
+  for (let done = 1; done < who.e.level; done++) learnt += ctx.rules.xpToNextLevel(done);
+  who.meta.lifetimeXp = Math.max(who.meta.lifetimeXp, learnt);
   fitToLevel(ctx, who.meta, who.e, false);
   markDeedsDirty(ctx, pid);
 }

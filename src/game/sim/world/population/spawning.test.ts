@@ -32,18 +32,27 @@ describe('the built-in world', () => {
     ]);
   });
 
-  it("has beginners' foes come one at a time, wherever they stroll", () => {
-    const creatures = those(newWorld(), ({ kind }) => kind === 'mob');
-    const inPairs = builtinWorld.camps.flatMap(({ mobId, center, radius, spacing }) => {
-      const kin = creatures.filter(({ templateId }) => templateId === mobId);
-      const pack = kin.filter(({ spawnPos }) => spacing && distXZ(spawnPos, center) <= radius);
-      const joins = (mate: Entity, unit: Entity): boolean => {
-        const gap = distXZ(unit.pos, mate.pos) - mate.wanderRadius;
-        return gap < (mate.template?.aggroRadius ?? 0) || gap - unit.wanderRadius < linkRadius(unit.mobFamily);
-      };
-      return pack.filter((unit) => kin.some((mate) => mate !== unit && joins(mate, unit)));
+  it("has beginners' foes stroll, and come one at a time wherever they are", () => {
+    const world = newWorld();
+    const camps = builtinWorld.camps.filter(({ spacing }) => spacing);
+    for (const mob of those(world, ({ kind }) => kind === 'mob'))
+      if (!camps.some(({ mobId }) => mobId === mob.templateId)) world.ctx.dropEntity(mob.id);
+    const pairs = camps.flatMap(({ mobId, center, radius }) => {
+      const kin = those(world, ({ templateId }) => templateId === mobId);
+      const pack = kin.filter(({ spawnPos }) => distXZ(spawnPos, center) <= radius);
+      return pack.flatMap((unit) => kin.flatMap((mate) => (mate === unit ? [] : [{ unit, mate }])));
     });
-    expect(inPairs.map(({ name }) => name)).toEqual([]);
+    const statues = new Set(pairs.map(({ unit }) => unit));
+    const inPairs = new Set<string>();
+    run(world, 300, () => {
+      for (const { unit, mate } of pairs) {
+        const sees = distXZ(mate.pos, unit.spawnPos) < (mate.template?.aggroRadius ?? 0);
+        if (sees || distXZ(mate.pos, unit.pos) < linkRadius(unit.mobFamily)) inPairs.add(unit.name);
+        if (distXZ(unit.pos, unit.spawnPos) > 1) statues.delete(unit);
+      }
+      return false;
+    });
+    expect([[...inPairs], [...statues].map(({ name }) => name)]).toEqual([[], []]);
   });
 
   it('keeps strangers from noticing a beginner at his prey, wherever they stroll', () => {

@@ -7,7 +7,7 @@ import type { Point } from '../../../shared/geometry';
 import type { NoticeboardSite, TravelPortal, WorldAssembly } from '../../../zones/assembly';
 import type { ZoneDef } from '../../../zones/zoneDef';
 import { type Kal7ArcMap, kal7ArcMap, kal7ArcMaps } from '../arcMaps';
-import { buildKal7CampaignWorld } from '../campaignWorld';
+import { buildKal7CampaignWorld, kal7BoardAt } from '../campaignWorld';
 import { kal7Welcomes } from '../greetings';
 import { kal7MapPlacements } from '../placement';
 import { kal7PortalEnd } from '../portals';
@@ -78,10 +78,9 @@ function build(maps: readonly Kal7ArcMap[], seed: number): WorldAssembly {
   const placed = (at: Point): Point => remapAuthoredPoint(projections, mapAt(at), at);
 
   const travelPortals = Object.freeze([...campaignPortals(projections, spots), ...worldPassages]);
-  const noticeboards = campaign.services.noticeboards.map((board): NoticeboardSite => {
-    const { x, z } = spots.find(placed(board), 5);
-    return { ...board, x, z, frontStandingPoint: { x, z: z - 2 } };
-  });
+  const noticeboards = campaign.services.noticeboards.map(
+    (board): NoticeboardSite => ({ ...board, ...kal7BoardAt(spots.find(placed(board), 5)) }),
+  );
   const npcs = placeCampaignNpcs(Object.values(campaign.npcs), projections, ({ pos }) => mapAt(pos), spots);
   const graveyards = campaign.services.graveyards.map((site) => ({ ...site, ...spots.find(placed(site), 8) }));
   const doors = Object.values(dungeonDefs).flatMap(({ overworldDoor, doorPos }) =>

@@ -10,6 +10,15 @@ import { waysidePacks } from './waysidePacks';
 type Pair = readonly [x: number, z: number];
 const point = ([x, z]: Pair): Point => ({ x, z });
 
+/** What beginners live through: so many in a pack, and so many packs within so many yards. One more kills them. */
+export const BEARABLE = {
+  pack: 3,
+  /** One is alone there with his first skills. */
+  firstErrand: { packs: 1, within: 25 },
+  /** Who holds a post can't choose his moment. */
+  heldPost: { packs: 2, within: 30 },
+} as const;
+
 export interface AuthoredRows {
   readonly mapId: string;
   readonly bounds: Kal7AuthoredMap['bounds'];
@@ -23,10 +32,8 @@ export interface AuthoredRows {
   readonly roads: readonly (readonly Pair[])[];
   readonly lakes: readonly (readonly [x: number, z: number, radius: number])[];
   /**
-   * Packs of three, 10 to 16 yards from where an errand has one stop, so that an area skill is worth its mana. Packs of
-   * four, one that joins in where somebody strong appears, or a third within 30 yards of a post that is held, kill
-   * beginners. So does a second pack within 25 yards of the very first errand, where one is alone with his first
-   * skills. Along the roads between them `waysidePacks` adds more.
+   * Packs of three, 10 to 16 yards from where an errand has one stop, so that an area skill is worth its mana. None joins in
+   * where somebody strong appears, and all keep to what is `BEARABLE`. Along the roads between them `waysidePacks` adds more.
    */
   readonly camps: readonly (readonly [
     mobId: string,

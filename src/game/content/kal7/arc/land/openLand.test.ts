@@ -8,12 +8,14 @@ import { terrainHeight } from '../../../terrain/lattice';
 import { walkedLine } from '../../../terrain/roads';
 import { currentWaterLevel } from '../../../terrain/water';
 import { pointAtBearing } from '../../../towns/plan';
+import { kal7StagePointCount } from '../arcQuest';
 import { kal7ArcQuests } from '../arcQuests';
 import { kal7AuthoredMaps } from '../authoredMaps';
 import { profileWorldContent } from '../campaignWorld';
-import { besideObjective, kal7StageObjectivePoint } from '../objectivePoints';
+import { besideObjective, kal7PlacedStep, kal7StageObjectivePoint } from '../objectivePoints';
 import { kal7MapPlacements } from '../placement';
 import { pointsAlong } from './alongRoad';
+import { BEARABLE } from './authoring';
 import { kal7ErrandThings } from './errandThings';
 import { kal7Stands, reachOf } from './furnishing';
 import { kal7OpenLand } from './openLand';
@@ -47,6 +49,25 @@ it('lets no great foe stand in nothing, and puts nothing that it adds in anybody
         const away = own.map((prop) => distXZ(prop, foe) - reachOf(prop));
         if (away.filter((yards) => yards < 20).length < 3) faults.push(`${questId}: nothing round the foe`);
         if (Math.min(...away) < 8) faults.push(`${questId}: no room for the foe`);
+      }
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+it('sends no beginner among more creatures than he can bear', () => {
+  const faults: string[] = [];
+  for (const { mapId, camps } of Object.values(kal7AuthoredMaps)) {
+    if (camps.some(({ count }) => count > BEARABLE.pack)) faults.push(`${mapId}: too large a pack`);
+    for (const { questId, stages } of kal7ArcQuests.filter((quest) => quest.mapId === mapId)) {
+      for (const stage of stages) {
+        const room =
+          questId === 'M01-Q01' ? BEARABLE.firstErrand : stage.kind === 'survive-zone' ? BEARABLE.heldPost : null;
+        for (let step = 0; room && step < kal7StagePointCount(stage); step++) {
+          const stop = kal7StageObjectivePoint(questId, stage, kal7PlacedStep(stage, step));
+          const near = camps.filter(({ center }) => stop && distXZ(center, stop) < room.within);
+          if (near.length > room.packs) faults.push(`${questId} ${stage.kind}: ${near.length} packs`);
+        }
       }
     }
   }
