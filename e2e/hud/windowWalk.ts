@@ -149,6 +149,19 @@ export const byThumb = (page: Page, fingers: Fingers): Hands => ({
   ways: { thumb: (corner) => fingers.tap(corner) },
 });
 
+/** Answers what stays open. */
+async function closeAll(page: Page, close: (corner: string) => Promise<unknown>): Promise<string[]> {
+  let open = await openWindows(page);
+  // A phone closes the bags with their counter. On a desk they may be a window of their own.
+  const isPhone = (await page.$('body.mobile-touch')) !== null;
+  const most = isPhone ? 1 : open.length;
+  for (let presses = 0; presses < most && open.length > 0; presses++) {
+    await close(`#${open[0]} [data-close]`);
+    open = await openWindows(page);
+  }
+  return open;
+}
+
 /** Opens one window after the other, looks it through, and closes it in every way there is. */
 export async function walkWindows(page: Page, { unreached, ways }: Hands) {
   const lost: Record<string, string[]> = {};
@@ -163,17 +176,7 @@ export async function walkWindows(page: Page, { unreached, ways }: Hands) {
         const controls = await unreached();
         if (controls.length > 0) lost[name] = controls;
       }
-      // A phone closes the bags with their counter. On a desk they may be a window of their own.
-      let open = await openWindows(page);
-      for (
-        let presses = (await page.$('body.mobile-touch')) ? 1 : open.length;
-        presses > 0 && open.length > 0;
-        presses--
-      ) {
-        await close(`#${open[0]} [data-close]`);
-        open = await openWindows(page);
-      }
-      expect(open, `${name}, by ${way}`).toEqual([]);
+      expect(await closeAll(page, close), `${name}, by ${way}`).toEqual([]);
     }
   }
   expect(lost).toEqual({});

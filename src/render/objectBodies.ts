@@ -60,6 +60,8 @@ export interface ObjectBody {
   light?: LightSite;
   /** Called each frame while it is on the screen. */
   sync?(entity: Entity, frame: Frame): void;
+  /** Called when it is taken away: it may have turned see-through. */
+  rest?(): void;
 }
 
 function questBodyOf({ group, height, used }: PropBody): ObjectBody {
@@ -101,6 +103,7 @@ function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
       occluder.topY = pos.y + prop.height;
       occluder.update(eye, subject, dt, reducedMotion);
     },
+    rest: () => occluder.restore(),
   };
 }
 
@@ -149,6 +152,7 @@ function doorBody(door: Entity): ObjectBody {
       occluder.update(eye, subject, dt, reducedMotion);
       lights.visible = !occluder.hidden;
     },
+    rest: () => occluder.restore(),
   };
 }
 

@@ -1,4 +1,4 @@
-import { Frustum, Group, Scene, Vector3 } from 'three';
+import { Frustum, Group, type InstancedMesh, Matrix4, Scene, Vector3 } from 'three';
 import { describe, expect, it, vi } from 'vitest';
 import { graphicsProfile } from '../game/settings/graphics';
 import { Entity } from '../game/sim/world/entity';
@@ -14,11 +14,11 @@ vi.mock('./characters/definitions', () => ({
   entityBody: ({ templateId }: Entity) => ({ key: templateId, look: null }),
   entityFormKey: () => null,
 }));
-const models = vi.hoisted(() => ({ arrived: false }));
+const models = vi.hoisted(() => ({ arrived: false, rest: vi.fn() }));
 vi.mock('./objectBodies', () => ({
   isThing: ({ kind }: Entity) => kind === 'object',
   objectPoolKey: ({ templateId }: Entity) => templateId,
-  createObjectBody: () => (models.arrived ? { root: new Group(), height: 1 } : null),
+  createObjectBody: () => (models.arrived ? { root: new Group(), height: 1, rest: models.rest } : null),
 }));
 vi.mock('./characters/assembly', () => ({ trimBodies() {} }));
 vi.mock('./characters/characterVisual', () => ({
@@ -37,6 +37,7 @@ vi.mock('./characters/characterVisual', () => ({
       'setShadow',
       'setWeaponVfxPixelScale',
       'update',
+      'stoop',
     ];
     const fits = (entity: Entity) => entity.templateId === key;
     return {
@@ -70,12 +71,13 @@ function setUp() {
   };
   const player = add(0, { kind: 'player', templateId: 'warrior' });
   const sim = { entities, player, playerId: player.id, time: 0 };
+  const scene = new Scene();
   const views = new EntityViews({
     sim: sim as unknown as GameWorld,
     seed: 1,
     profile: graphicsProfile(),
     lowGfx: true,
-    scene: new Scene(),
+    scene,
     camYaw: 0,
     showAllQuestObjects: false,
     budgetPressure: 0,
@@ -95,7 +97,7 @@ function setUp() {
     return [...views.byId.keys()];
   };
   vi.spyOn(performance, 'now').mockReturnValue(0);
-  return { add, player, views, frame };
+  return { add, player, views, scene, frame };
 }
 
 describe('entity views', () => {
@@ -137,6 +139,8 @@ describe('entity views', () => {
     models.arrived = true;
     await ready;
     expect(views.byId.has(mailbox.id)).toBe(true);
+    views.dispose();
+    expect(models.rest).toHaveBeenCalledTimes(1);
   });
 
   it('are made from farther away for what is large', () => {
@@ -169,6 +173,22 @@ describe('entity views', () => {
     frame();
     const isLit = ({ id }: Entity) => vi.mocked(views.byId.get(id)?.visual?.setFoe)?.mock.lastCall?.[0];
     expect([wolf, fallen, friend].map(isLit)).toEqual([true, false, false]);
+  });
+
+  it('keep their shadow on the ground when a blow throws the slain down a slope', () => {
+    const { add, views, scene, frame } = setUp();
+    const wolf = add(5, { dead: true, corpseTimer: 9, hp: 0 });
+    frame();
+    const shadowAt = () => {
+      const matrix = new Matrix4();
+      (scene.getObjectByName('character-blob-shadows') as InstancedMesh).getMatrixAt(1, matrix);
+      return new Vector3().setFromMatrixPosition(matrix);
+    };
+    frame();
+    const before = shadowAt();
+    views.byId.get(wolf.id)?.footwork.throwBack({ x: 1, y: -2, z: 0 });
+    frame(1);
+    expect(shadowAt().sub(before).toArray().map(Math.round)).toEqual([1, -2, 0]);
   });
 
   it('hand their body on, reset, and swap it when the form changes', () => {

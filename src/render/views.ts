@@ -305,6 +305,7 @@ export class EntityViews {
 
   poolObject(entity: Entity, body: ObjectBody): void {
     body.root.removeFromParent();
+    body.rest?.();
     this.objectPool.put(objectPoolKey(entity), body);
     if (this.disposed) this.objectPool.drain();
   }
@@ -487,7 +488,7 @@ export class EntityViews {
     if (motion.swimming || entity.ghost) return;
     const lift = motion.airborne ? group.position.y - ground : 0;
     blob.x = group.position.x + footwork.offset.x;
-    blob.y = group.position.y - lift + BLOB_LIFT;
+    blob.y = group.position.y - lift + footwork.footing + BLOB_LIFT;
     blob.z = group.position.z + footwork.offset.z;
     blob.scale = (Math.max(1.3, 2 * visual.clickRadius) * liveScale * size) / (1 + 0.3 * lift);
     this.blobShadows.push(blob);

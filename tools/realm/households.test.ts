@@ -37,6 +37,13 @@ it('gives a network four times what it gives a household', () => {
   expect([ways.throttle(network[4]), ways.allowance(network[4])]).toEqual([true, true]);
 });
 
+it('takes this machine for many households, since a proxy may stand on it, but not where a password is guessed', () => {
+  const throttle = new Throttle(2, 1000, () => 0);
+  const admitted = (address: string, about?: string) =>
+    Array.from({ length: 99 }, () => throttle.take(crowdsOf(address, about))).filter((waitMs) => waitMs === 0).length;
+  expect([admitted('127.0.0.1'), admitted('::1'), admitted('127.0.0.1', 'ann')]).toEqual([50, 50, 2]);
+});
+
 it('is asked for a household’s name only by what knows it again', () => {
   const files = readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' }).filter((file) =>
     file.endsWith('.ts'),

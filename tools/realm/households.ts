@@ -7,6 +7,9 @@ import { isIPv6 } from 'node:net';
 
 /** Of a realm's 200 places, one household can take 40. Whoever has a whole network must leave some, too. */
 const HOUSEHOLDS_OF_A_NETWORK = 4;
+/** All players may call from it: through a proxy that the realm's keeper hasn't named. */
+const HOUSEHOLDS_OF_THIS_MACHINE = 25;
+const THIS_MACHINE = ['127.0.0.1', '::1'].map(householdOf);
 
 export interface Crowd {
   key: string;
@@ -14,55 +17,57 @@ export interface Crowd {
   worth: number;
 }
 
-/** Those whom a call from there counts for, the household first. `about`: what is counted apart for each of them. */
+/**
+ * Those whom a call from there counts for, the household first. `about`: an account at which each of them may guess so often. There
+ * this machine is worth no more than any household.
+ */
 export function crowdsOf(address: string, about = ''): readonly Crowd[] {
-  const household = { key: `${householdOf(address)} ${about}`, worth: 1 };
-  if (!isIPv6(address)) return [household];
-  return [household, { key: `${firstBits(address, 48)}/48 ${about}`, worth: HOUSEHOLDS_OF_A_NETWORK }];
+  const [household, ...network] = crowdsAround(householdOf(address));
+  const own = about ? { ...household, worth: 1 } : household;
+  return [own, ...network].map(({ first, worth }) => ({ key: `${first} ${about}`, worth }));
 }
 
 /** The same for what is kept, by the name of his household: those from `first` to `last` are counted together. */
 export function crowdsAround(household: string): readonly { first: string; last: string; worth: number }[] {
   const own = { first: household, last: household, worth: 1 };
-  const [network] = /^[\da-f]{12}(?=[\da-f]{2}$)/.exec(household) ?? [];
-  if (!network) return [own];
-  return [own, { first: network, last: `${network}g`, worth: HOUSEHOLDS_OF_A_NETWORK }];
+  if (THIS_MACHINE.includes(household)) return [{ ...own, worth: HOUSEHOLDS_OF_THIS_MACHINE }];
+  const network = networkOf(household);
+  return network ? [own, { first: network, last: `${network}g`, worth: HOUSEHOLDS_OF_A_NETWORK }] : [own];
 }
 
 /** For what is shared out, as turns are: a household has one lane, and a network four. */
 export function laneOf(address: string): string {
-  if (!isIPv6(address)) return address;
-  const last = Number.parseInt(firstBits(address, 56).slice(-2), 16);
-  return `${firstBits(address, 48)}/48 ${last % HOUSEHOLDS_OF_A_NETWORK}`;
+  const household = householdOf(address);
+  const network = networkOf(household);
+  return network ? `${network} ${Number.parseInt(household.slice(-2), 16) % HOUSEHOLDS_OF_A_NETWORK}` : household;
 }
 
 /** By which one is known again. No limit goes by it alone. */
 export function householdOf(address: string): string {
-  return isIPv6(address) ? firstBits(address, 56) : address;
-}
-
-export const shareHousehold = (one: string, other: string): boolean => householdOf(one) === householdOf(other);
-
-/** In hexadecimal digits. */
-function firstBits(address: string, bits: number): string {
+  if (!isIPv6(address)) return address;
   const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
   const gap = after ? Array(8 - before.length - after.length).fill('') : [];
   const groups = [...before, ...gap, ...(after ?? [])].map((group) => group.padStart(4, '0'));
-  return groups.join('').slice(0, bits / 4);
+  return groups.join('').slice(0, 56 / 4);
 }
+
+/** The /48 around a household with a long address: their names begin alike. */
+const networkOf = (household: string): string | undefined => /^[\da-f]{12}(?=[\da-f]{2}$)/.exec(household)?.[0];
+
+export const shareHousehold = (one: string, other: string): boolean => householdOf(one) === householdOf(other);
 
 /** What they have of something at once. */
 export class Held {
-  /** How many households have any. Of a network that is never more than four. */
+  /** How many households have any. Of a network that is never more than four; this machine is always as many as it is worth. */
   holders = 0;
   private readonly amounts = new Map<string, number>();
   private readonly holdersIn = new Map<string, number>();
 
   change(crowds: readonly Crowd[], by: number): void {
-    const [{ key: household }] = crowds;
+    const [{ key: household, worth: size }] = crowds;
     const before = this.amounts.has(household);
     for (const { key } of crowds) add(this.amounts, key, by);
-    const joined = Number(this.amounts.has(household)) - Number(before);
+    const joined = size * (Number(this.amounts.has(household)) - Number(before));
     if (joined === 0) return;
     const { key: widest, worth } = crowds[crowds.length - 1];
     const counted = () => Math.min(worth, this.holdersIn.get(widest) ?? 0);

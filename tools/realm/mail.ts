@@ -1,7 +1,8 @@
 // A realm sends no mail: it writes each letter into its data folder, for whoever runs it to pass on.
 import { randomBytes } from 'node:crypto';
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { crowdsAround } from './households';
 import type { Addresses } from './store/addresses';
 
 /** To one account, to all of a household, and to all. The links in older ones have long run out. */
@@ -31,10 +32,17 @@ interface Addressee {
   email: string;
 }
 
+interface KeptLetter {
+  name: string;
+  to: number;
+  /** The household for which it counts; empty where none is known. */
+  home: string;
+}
+
 export class Mail {
   private written = 0;
   /** The earliest first. */
-  private names: string[] | null = null;
+  private kept: KeptLetter[];
 
   constructor(
     private readonly folder: string,
@@ -42,7 +50,10 @@ export class Mail {
     private readonly now: () => number,
     private readonly log: (line: string) => void,
     private readonly onSent: () => void = () => {},
-  ) {}
+  ) {
+    const files = existsSync(folder) ? readdirSync(folder).sort() : [];
+    this.kept = files.filter((file) => file.endsWith('.txt')).map((file) => this.letterIn(file));
+  }
 
   /** An account without an address gets none. */
   send(kind: keyof typeof letters, { id, username, email }: Addressee, detail = ''): void {
@@ -56,31 +67,29 @@ export class Mail {
     mkdirSync(this.folder, { recursive: true, mode: 0o700 });
     const head = `To: ${email}\nDate: ${date.toUTCString()}\nSubject: Ostravel: ${subject}`;
     writeFileSync(file, `${head}\n\nHello ${username},\n\n${text}\n`, { mode: 0o600 });
-    this.clear(name, id);
+    this.clear(this.letterIn(name));
     this.log(`Mail for ${username}: ${file}`);
     this.onSent();
   }
 
+  private letterIn(name: string): KeptLetter {
+    const to = Number(/-account(\d+)-/.exec(name)?.[1]);
+    return { name, to, home: this.addresses.homeOf(to) ?? '' };
+  }
+
   /** The oldest letters, once there are too many. */
-  private clear(newest: string, accountId: number): void {
-    this.names = this.names
-      ? [...this.names, newest]
-      : readdirSync(this.folder)
-          .filter((name) => name.endsWith('.txt'))
-          .sort();
-    const kept = this.names.map((name) => ({ name, to: Number(/-account(\d+)-/.exec(name)?.[1]) }));
-    const beyond = (most: number, isAmong: (to: number) => boolean) =>
-      kept.filter(({ to }) => isAmong(to)).slice(0, -most);
+  private clear(newest: KeptLetter): void {
+    const kept = [...this.kept, newest];
+    const beyond = (most: number, isAmong: (letter: KeptLetter) => boolean) => kept.filter(isAmong).slice(0, -most);
     const tooMany = [
-      beyond(KEPT_LETTERS.one, (to) => to === accountId),
-      ...this.addresses
-        .neighboursOf(accountId)
-        .map(({ accounts, worth }) => beyond(worth * KEPT_LETTERS.household, (to) => accounts.has(to))),
+      beyond(KEPT_LETTERS.one, ({ to }) => to === newest.to),
+      ...(newest.home ? crowdsAround(newest.home) : []).map(({ first, last, worth }) =>
+        beyond(worth * KEPT_LETTERS.household, ({ home }) => first <= home && home <= last),
+      ),
       beyond(KEPT_LETTERS.all, () => true),
     ];
-    const old = new Set(tooMany.flat().map(({ name }) => name));
-    if (old.size === 0) return;
-    for (const name of old) rmSync(join(this.folder, name), { force: true });
-    this.names = this.names.filter((name) => !old.has(name));
+    const old = new Set(tooMany.flat());
+    for (const { name } of old) rmSync(join(this.folder, name), { force: true });
+    this.kept = kept.filter((letter) => !old.has(letter));
   }
 }

@@ -54,6 +54,7 @@ export function zoneContaining(x: number, z: number): ZoneDef | null {
 }
 
 export const worldPassages: readonly TravelPortal[] = [...veiledHollowPassages];
+const NONE: readonly TravelPortal[] = [];
 
 const passagesByWorld = new WeakMap<WorldAssembly, readonly TravelPortal[]>();
 
@@ -62,6 +63,7 @@ export function notePassages(world: WorldAssembly, passages: readonly TravelPort
   passagesByWorld.set(world, passages);
 }
 
+/** Unless it names its own: those of the built-in land, where it has that. */
 export function travelPortalsOf(world: WorldAssembly): readonly TravelPortal[] {
-  return world.travelPortals ?? passagesByWorld.get(world) ?? worldPassages;
+  return world.travelPortals ?? passagesByWorld.get(world) ?? (hasCustomTopology(world) ? NONE : worldPassages);
 }

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest';
-import { installWorld, zoneAt, zoneContaining } from './activeWorld';
+import { installWorld, travelPortalsOf, zoneAt, zoneContaining } from './activeWorld';
 import { builtinWorld, centreZones, npcIndex, worldBounds } from './builtinWorld';
 import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
@@ -13,6 +13,7 @@ import type { ContentModule } from './zones/contentModule';
 import { type QuestDef, type QuestObjective, questTurnInNpcIds } from './zones/quest';
 import { assertNoticeboardDefinition, noticeboards } from './zones/services';
 import { veiledHollowModule } from './zones/veiledHollow/module';
+import type { ZoneDef } from './zones/zoneDef';
 
 afterEach(() => installWorld(null));
 
@@ -142,6 +143,11 @@ describe('zones', () => {
     installWorld({ ...builtinWorld, zones: [] });
     expect(zoneAt(0, 700).id).toBe('thornpeak_heights');
     expect(npcIndex({}).size).toBe(0);
+  });
+
+  it('have a passage that no land of one’s own has', () => {
+    const passages = (zones: ZoneDef[]) => travelPortalsOf({ ...builtinWorld, zones }).length;
+    expect([[], [...builtinWorld.zones], builtinWorld.zones.slice(1)].map(passages)).toEqual([1, 1, 0]);
   });
 });
 

@@ -133,6 +133,9 @@ export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
             bars.visible = !isOpen && !occluder.hidden;
           }
         },
+        dispose() {
+          for (const { occluder } of gates) occluder.dispose();
+        },
       };
     },
   };

@@ -19,7 +19,9 @@ test('the slain flies, lies where he came down, and rises where he truly is', ()
   for (const frames of [6, 100]) {
     const [x, y, z] = after(frames);
     expect([x, y, z].map((value) => Math.round(100 * value) / 100)).toEqual([1, 0.2, -1]);
+    // His shadow lies under him.
+    expect(footwork.footing).toBeCloseTo(0.2);
   }
   motion.dead = false;
-  expect(Math.hypot(...after(2))).toBeCloseTo(0);
+  expect(Math.hypot(...after(2), footwork.footing)).toBeCloseTo(0);
 });

@@ -43,6 +43,8 @@ export function girthToward({ group, visual, liveScale }: EntityView, from: Poin
 export class Footwork {
   /** From the view's place to the body's, in the world. */
   readonly offset = new Vector3();
+  /** How much higher the ground is there. What else the offset rises is air. */
+  footing = 0;
   /** Whom its latest blow is meant for. */
   victim: EntityView | null = null;
   /** Yards above the ground. It is asked for anew in each frame, so that nobody is left hanging in the air. */
@@ -72,6 +74,7 @@ export class Footwork {
     if (!motion.dead) this.thrownFor = Infinity;
     const isThrown = this.thrownFor < Infinity;
     if (!foe && this.aim === 0 && this.yards === 0 && this.stoop === 0 && offset.y === lift && !isThrown) return;
+    this.footing = 0;
 
     const near =
       foe !== undefined && distXZ(group.position, foe.group.position) <= FACING_RANGE * Math.max(1, liveScale);
@@ -92,7 +95,8 @@ export class Footwork {
       const drop = HEIGHTS.blow * view.height * liveScale - HEIGHTS.mark * victim.height * victim.liveScale;
       this.stoop = clamp(Math.atan2(drop, visual.strikeReach * liveScale), 0, DEEPEST_STOOP) * (out - back);
       // On a slope the leap ends as high as its foe stands.
-      lift += ((victim.group.position.y - group.position.y) * this.yards) / Math.max(1, gap + reach);
+      this.footing = ((victim.group.position.y - group.position.y) * this.yards) / Math.max(1, gap + reach);
+      lift += this.footing;
     } else {
       const left = this.yards + this.stoop < 0.01 ? 0 : 1 - followShare(RECOVERY_RATE, dt);
       this.yards *= left;
@@ -106,7 +110,9 @@ export class Footwork {
       const { thrown } = this;
       this.thrownFor += dt;
       const way = Math.min(1, this.thrownFor / FLIGHT.seconds);
-      offset.addScaledVector(thrown, 1 - (1 - way) ** 2);
+      const share = 1 - (1 - way) ** 2;
+      offset.addScaledVector(thrown, share);
+      this.footing = thrown.y * share;
       offset.y += FLIGHT.rise * Math.hypot(thrown.x, thrown.z) * Math.sin(Math.PI * way);
     }
     visual.root.position.copy(offset).applyAxisAngle(UP, -group.rotation.y).divideScalar(liveScale);

@@ -6,7 +6,6 @@ import { refuse } from '../../../src/game/sim/world/replies';
 import type { ChatChannel } from '../../../src/game/sim/world/worldEvent';
 import { crowdsOf } from '../households';
 import { Allowance, Throttle } from '../routes/throttle';
-import { isLoopback } from '../settings';
 import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
 import { createFinder } from './wordFilter';
@@ -100,7 +99,7 @@ export class Warden {
       const waitMs = this.linesInGeneral(accountId, generalMessages, generalMinutes).take('');
       if (waitMs > 0) return hush(chatMessages.generalLimit, waitMs);
     }
-    if (this.reachesStrangers(live, pid, channel, toPid) && !this.hasLineLeft(live.addressOf(pid)))
+    if (this.reachesStrangers(live, pid, channel, toPid) && !this.households.take(crowdsOf(live.addressOf(pid))))
       return hush(chatMessages.tooFast);
     return this.mask(words);
   }
@@ -111,11 +110,6 @@ export class Warden {
     if (toPid === undefined || groupMemberIds(ctx, pid).includes(toPid)) return false;
     const [id = 0, otherId = 0] = [pid, toPid].map((each) => ctx.players.get(each)?.characterId);
     return !this.options.store.people.areAcquainted(id, otherId);
-  }
-
-  /** Behind a proxy that nobody has named, all call from this machine. */
-  private hasLineLeft(address: string): boolean {
-    return isLoopback(address) || this.households.take(crowdsOf(address));
   }
 
   private linesInGeneral(accountId: number, messages: number, minutes: number): Throttle {

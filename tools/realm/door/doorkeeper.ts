@@ -10,7 +10,7 @@ import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { PROFILE_HEADER } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { callerAddress } from '../callerAddress';
+import { callerAddress, networkAddress } from '../callerAddress';
 import { boundConnections } from '../connections';
 import { sendDownload } from '../download';
 import { Bounds } from '../routes/bounds';
@@ -126,6 +126,16 @@ export function keepDoor(
     return exchange.json({ error: refusals.serverFault }, 500);
   });
 
+  /** One that the keeper hasn't named. It must be on this machine, or any visitor could have him trust a stranger's word. */
+  function lookForProxy({ socket, headers }: IncomingMessage): void {
+    const address = networkAddress(socket.remoteAddress ?? '') ?? '';
+    if (!headers['x-forwarded-for'] || !isLoopback(address) || settings.proxies.includes(address)) return;
+    server.off('request', lookForProxy);
+    console.log(
+      `Players come through a proxy at ${address}, and all count as one. Add --proxy ${address}, as docs/hosting.md says.`,
+    );
+  }
+
   const server = createServer({ requireHostHeader: false });
   server.maxHeadersCount = MOST_HEADERS;
   // On this machine anything may be a proxy, named or not.
@@ -139,6 +149,7 @@ export function keepDoor(
   );
   // Else Node answers some by itself, however many come.
   for (const event of ['request', 'checkContinue', 'checkExpectation']) server.on(event, visit);
+  server.on('request', lookForProxy);
   server.on('upgrade', (request, socket, head) => {
     const { headers, url } = request;
     if (hasMostHeaders(request)) return void socket.destroy();

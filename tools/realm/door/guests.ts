@@ -4,7 +4,6 @@ import type { Duplex } from 'node:stream';
 import { WebSocket, WebSocketServer } from 'ws';
 import { byeReasons, type DownFrame } from '../../../src/game/session/protocol';
 import { crowdsOf, Held, laneOf } from '../households';
-import { isLoopback } from '../settings';
 import { Queue } from './queue';
 import { sign, type Word } from './words';
 
@@ -15,6 +14,7 @@ const LARGEST_FRAME_BYTES = 32 * 1024;
 const MOST_FRAGMENTS = 64;
 /** A long one counts once more for each kilobyte: some take milliseconds to parse. */
 const FRAMES = { perSecond: 120, burst: 240, bytes: 1024 };
+const BURST_MS = (1000 * FRAMES.burst) / FRAMES.perSecond;
 const GREETING_MS = 5000;
 const PING_EVERY_MS = 10_000;
 const LONGEST_SILENCE_MS = 30_000;
@@ -31,9 +31,6 @@ const MOST_WAITING = 500;
 /** At each look, all has been heard that had been said by the look before. */
 const LOOK_EVERY_MS = 50;
 
-const earnedBetween = (startMs: number, endMs: number): number =>
-  (Math.max(0, endMs - startMs) / 1000) * FRAMES.perSecond;
-
 class Guest {
   /** The worlds know of him. */
   hasGreeted = false;
@@ -43,9 +40,9 @@ class Guest {
   readonly lane: string;
   private readonly openedAtMs: number;
   private heardAtMs: number;
-  private earnedAtMs: number;
   private pingedAtMs: number;
-  private allowance = FRAMES.burst;
+  /** When he may say a whole burst at once again, as in `Allowance`. */
+  private wholeAtMs: number;
   private lastPing: Buffer | undefined;
 
   constructor(
@@ -55,7 +52,7 @@ class Guest {
     private readonly handIn: (said: Word[1]) => void,
   ) {
     this.lane = laneOf(address);
-    this.openedAtMs = this.earnedAtMs = this.heardAtMs = this.pingedAtMs = now();
+    this.openedAtMs = this.wholeAtMs = this.heardAtMs = this.pingedAtMs = now();
     socket.on('message', (data: Buffer, isBinary) => {
       if (!this.admitFrame(data.length)) return;
       if (isBinary) this.bye(byeReasons.rejected);
@@ -78,14 +75,12 @@ class Guest {
   }
 
   private admitFrame(bytes = 0): boolean {
-    const nowMs = this.now();
-    this.allowance += earnedBetween(this.earnedAtMs, nowMs);
-    this.earnedAtMs = nowMs;
-    this.allowance -= 1 + Math.floor(bytes / FRAMES.bytes);
-    this.heardAtMs = nowMs;
-    if (this.allowance < 0) this.bye(byeReasons.tooFast);
+    this.heardAtMs = this.now();
+    this.wholeAtMs += ((1 + Math.floor(bytes / FRAMES.bytes)) * 1000) / FRAMES.perSecond;
+    const usedMs = this.wholeAtMs - this.heardAtMs;
+    if (usedMs > BURST_MS) this.bye(byeReasons.tooFast);
     // He has been told, and goes on.
-    if (this.allowance < -FRAMES.burst) this.cut();
+    if (usedMs > 2 * BURST_MS) this.cut();
     return this.open;
   }
 
@@ -101,9 +96,7 @@ class Guest {
   watch(nowMs: number, heardUntilMs: number): void {
     // The worlds are behind, and more of it may wait with the system.
     if (this.waiting > MOST_WAITING / 2) return;
-    this.allowance += earnedBetween(this.earnedAtMs, heardUntilMs);
-    this.earnedAtMs = Math.max(this.earnedAtMs, heardUntilMs);
-    this.allowance = Math.min(this.allowance, FRAMES.burst + earnedBetween(heardUntilMs, this.earnedAtMs));
+    this.wholeAtMs = Math.max(this.wholeAtMs, heardUntilMs);
     if (!this.hasGreeted && heardUntilMs - this.openedAtMs > GREETING_MS) this.bye(byeReasons.rejected);
     else if (heardUntilMs - this.heardAtMs > LONGEST_SILENCE_MS) this.cut();
     else if (nowMs - this.pingedAtMs >= PING_EVERY_MS) {
@@ -180,7 +173,7 @@ export class Guests {
     let admitted: Guest | undefined;
     this.server.handleUpgrade(request, socket, head, (ws) => {
       const crowds = crowdsOf(address);
-      const isCrowded = !isLoopback(address) && this.sockets.by(crowds) >= SOCKETS_OF_A_HOUSEHOLD;
+      const isCrowded = this.sockets.by(crowds) >= SOCKETS_OF_A_HOUSEHOLD;
       const id = ++this.lastId;
       const guest = new Guest(ws, address, this.now, (said) => this.hear(id, guest, said));
       admitted = guest;

@@ -5,4 +5,5 @@ import { register } from 'tsx/esm/api';
 register();
 const { keepDoor } = await import('./doorkeeper.ts');
 const { port, taken, plan } = workerData;
-keepDoor(port, taken, plan, Date.now);
+// Should somebody set the machine's clock back, nobody has said too much for that.
+keepDoor(port, taken, plan, () => performance.timeOrigin + performance.now());

@@ -14,7 +14,8 @@ type Bounded = Pick<RouteOptions, 'ownLimit' | 'hourlyLimit' | 'dailyLimit'> & {
 
 export class Bounds {
   private readonly households: Throttle;
-  private readonly routes = new Map<Bounded, Throttle>();
+  /** The longest stretch first: whoever has used up a day isn't told to wait for a minute. */
+  private readonly routes = new Map<Bounded, Throttle[]>();
 
   constructor(private readonly now: () => number) {
     this.households = new Throttle(HOUSEHOLD_CALLS_A_MINUTE, MINUTE_MS, now);
@@ -22,25 +23,33 @@ export class Bounds {
 
   /** Whatever he wants, and whoever he says he is. */
   admitCaller(address: string): void {
-    this.count(this.households, crowdsOf(address));
+    this.count([this.households], crowdsOf(address));
   }
 
   /** `accountId` is undefined on a route that is open to anybody. */
   admitCall(route: Bounded, address: string, accountId: number | undefined): void {
-    let throttle = this.routes.get(route);
-    if (!throttle) {
+    let throttles = this.routes.get(route);
+    if (!throttles) {
       const open = OPEN_CALLS_A_MINUTE[route.method === 'GET' ? 'toRead' : 'toWrite'];
       const usual = accountId === undefined ? open : ACCOUNT_CALLS_A_MINUTE;
-      const { ownLimit = usual, hourlyLimit, dailyLimit } = route;
-      const minutes = dailyLimit ? 24 * 60 : hourlyLimit ? 60 : 1;
-      throttle = new Throttle(dailyLimit ?? hourlyLimit ?? ownLimit, minutes * MINUTE_MS, this.now);
-      this.routes.set(route, throttle);
+      const limits = [
+        [route.dailyLimit, 24 * 60],
+        [route.hourlyLimit, 60],
+        [route.ownLimit ?? usual, 1],
+      ] as const;
+      throttles = limits.flatMap(([most, minutes]) => (most ? new Throttle(most, minutes * MINUTE_MS, this.now) : []));
+      this.routes.set(route, throttles);
     }
-    this.count(throttle, accountId === undefined ? crowdsOf(address) : `account ${accountId}`);
+    this.count(throttles, accountId === undefined ? crowdsOf(address) : `account ${accountId}`);
   }
 
-  private count(throttle: Throttle, caller: string | readonly Crowd[]): void {
-    const waitMs = throttle.take(caller);
-    if (waitMs > 0) throw rateLimited(waitMs);
+  /** What one of them refuses uses up none of the others. */
+  private count(throttles: readonly Throttle[], caller: string | readonly Crowd[]): void {
+    for (const [index, throttle] of throttles.entries()) {
+      const waitMs = throttle.take(caller);
+      if (waitMs === 0) continue;
+      for (const counted of throttles.slice(0, index)) counted.giveBack(caller);
+      throw rateLimited(waitMs);
+    }
   }
 }

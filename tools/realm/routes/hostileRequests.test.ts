@@ -205,7 +205,8 @@ it('goes by an address and the name that its keeper has given it, whoever it is 
   expect(text).toContain(refusals.unknownHost);
 });
 
-it('believes no header about who is calling or where a link leads', async () => {
+it('believes no header about who is calling or where a link leads, and says so once', async () => {
+  const said = vi.spyOn(console, 'log').mockImplementation(() => {});
   const forgot = (username: string, n: number) =>
     send('POST /api/password/forgot', {
       body: { username },
@@ -213,12 +214,16 @@ it('believes no header about who is calling or where a link leads', async () => 
     });
   await forgot('Victim_account', 0);
   expect(realm.linkMailedTo('victim@example.org')).toMatch(/^https:\/\/play\.example\/\?reset=[0-9a-f]{64}$/);
-  for (let n = 1; n < 20; n++) expect((await forgot('Nobody', n)).status).toBe(200);
+  // This machine may call more often than others, since a proxy on it may speak for all.
+  const rest = await Promise.all(Array.from({ length: 25 * 20 - 1 }, (_, n) => forgot('Nobody', n % 250)));
+  expect(new Set(rest.map(({ status }) => status))).toEqual(new Set([200]));
   const { status, text } = await forgot('Nobody', 20);
   expect([status, JSON.parse(text)]).toMatchObject([
     429,
     { code: 'rate_limit.exceeded', params: { retryAfterSeconds: 60 } },
   ]);
+  expect(said.mock.calls).toEqual([[expect.stringContaining('--proxy 127.0.0.1')]]);
+  said.mockRestore();
   // That keeps nobody from signing in.
   expect((await send('POST /api/login', { body: { username: 'Nobody', password: 'a guess' } })).status).toBe(401);
 
@@ -246,10 +251,13 @@ it('counts the calls of each account, and all that come from a household', async
   expect(admitted.lastIndexOf(true)).toBe(1199);
 
   const register = allRoutes({ standIns: false }).find(({ path }) => path === 'register') as Route;
-  let accounts = 0;
-  for (; minutes < 24 * 60; minutes++)
-    accounts += Number(isAdmitted(() => bounds.admitCall(register, '10.0.0.1', undefined)));
-  expect(accounts).toBe(200);
+  const tries = Array(30).fill(() => bounds.admitCall(register, '10.0.0.1', undefined));
+  const accounts: number[] = [];
+  for (; minutes < 24 * 60; minutes++) accounts.push(tries.filter(isAdmitted).length);
+  expect([accounts.slice(0, 11), accounts.reduce((sum, each) => sum + each)]).toEqual([
+    [...Array(10).fill(20), 0],
+    200,
+  ]);
 });
 
 it('writes no letter and keeps no token for each call that asks for one', async () => {

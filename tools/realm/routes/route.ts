@@ -61,7 +61,7 @@ export interface RouteOptions {
   takesBytes?: boolean;
   /** So many calls a minute, counted before a body is read: of an account, or on an open route of a household. */
   ownLimit?: number;
-  /** The same for an hour or a day, in place of the minute's. */
+  /** The same for an hour and a day, which are counted besides. */
   hourlyLimit?: number;
   dailyLimit?: number;
 }

@@ -1,5 +1,5 @@
 // Network addresses: who has signed in from where, and from where nobody may.
-import { crowdsAround, householdOf } from '../households';
+import { householdOf } from '../households';
 import type { Database } from './database';
 
 export interface AddressRow {
@@ -84,16 +84,6 @@ export class Addresses {
   homeOf(accountId: number): string | undefined {
     const sql = 'SELECT household FROM homes WHERE account_id = ? ORDER BY last_seen_at DESC LIMIT 1';
     return this.db.one<{ household: string }>(sql, accountId)?.household;
-  }
-
-  /** Who else lives there, and who in the network around it; with how many households' limit each are good for. */
-  neighboursOf(accountId: number): { accounts: Set<number>; worth: number }[] {
-    const home = this.homeOf(accountId);
-    const sql = 'SELECT account_id AS id FROM homes WHERE household BETWEEN ? AND ?';
-    return (home ? crowdsAround(home) : []).map(({ first, last, worth }) => ({
-      accounts: new Set(this.db.all<{ id: number }>(sql, first, last).map(({ id }) => id)),
-      worth,
-    }));
   }
 
   /** Of anybody who has an account here. */

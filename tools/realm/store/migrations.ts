@@ -1,5 +1,3 @@
-import { householdOf } from '../households';
-import { noteHome } from './addresses';
 import type { Database } from './database';
 import { moveToFiles } from './files';
 import { Looks } from './looks';
@@ -693,7 +691,14 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
     const long = `SELECT address, account_id AS accountId, last_seen_at AS at FROM address_accounts
       WHERE address LIKE '%:%' ORDER BY last_seen_at`;
     for (const { address, accountId, at } of db.all<{ address: string; accountId: number; at: number }>(long))
-      noteHome(db, accountId, address, at);
+      db.run(
+        `INSERT INTO homes (household, account_id, address, last_seen_at) VALUES (?, ?, ?, ?)
+          ON CONFLICT DO UPDATE SET address = excluded.address, last_seen_at = excluded.last_seen_at`,
+        first56Bits(address),
+        accountId,
+        address,
+        at,
+      );
     db.exec(`CREATE INDEX homes_of_account ON homes (account_id, last_seen_at);
       CREATE INDEX homes_by_time ON homes (last_seen_at);
 
@@ -728,13 +733,62 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
     nameHouseholds(db, 'reward_address_bans');
     db.exec('CREATE INDEX reward_banned_households ON reward_address_bans (household)');
   },
+
+  // For which household counts what an owner has, and what each has in all: to add up thousands of accounts takes too long. It is
+  // forgotten with the home.
+  `CREATE TABLE household_bytes (
+     kind TEXT NOT NULL,
+     household TEXT NOT NULL,
+     bytes INTEGER NOT NULL,
+     PRIMARY KEY (kind, household)
+   ) WITHOUT ROWID;
+   CREATE TABLE kept_at (
+     kind TEXT NOT NULL,
+     owner INTEGER NOT NULL,
+     household TEXT NOT NULL,
+     account_id INTEGER NOT NULL,
+     bytes INTEGER NOT NULL,
+     PRIMARY KEY (kind, owner),
+     FOREIGN KEY (household, account_id) REFERENCES homes ON DELETE CASCADE
+   ) WITHOUT ROWID;
+   CREATE INDEX kept_at_by_household ON kept_at (kind, household, bytes);
+   CREATE INDEX kept_at_by_account ON kept_at (account_id);
+   CREATE TRIGGER kept_bytes_changed AFTER UPDATE ON kept_bytes BEGIN
+     UPDATE kept_at SET bytes = NEW.bytes WHERE kind = NEW.kind AND owner = NEW.owner;
+   END;
+   CREATE TRIGGER kept_at_added AFTER INSERT ON kept_at BEGIN ${countAtHome('NEW', '+')} END;
+   CREATE TRIGGER kept_at_changed AFTER UPDATE ON kept_at BEGIN ${countAtHome('OLD', '-')} ${countAtHome('NEW', '+')} END;
+   CREATE TRIGGER kept_at_gone AFTER DELETE ON kept_at BEGIN ${countAtHome('OLD', '-')} END;
+   INSERT OR IGNORE INTO kept_at
+     SELECT kind, owner, household, account_id, bytes FROM (
+       SELECT *, CASE kind
+         WHEN 'cards' THEN (SELECT account_id FROM characters WHERE id = owner)
+         WHEN 'guild_bank_journal' THEN (SELECT account_id FROM characters WHERE guild_id = owner AND guild_rank = 'leader')
+         ELSE owner END AS holder
+       FROM kept_bytes WHERE owner > 0
+     ) JOIN homes ON account_id = holder
+     WHERE last_seen_at = (SELECT max(last_seen_at) FROM homes WHERE account_id = holder);`,
 ];
+
+function countAtHome(row: 'OLD' | 'NEW', sign: '+' | '-'): string {
+  return `INSERT INTO household_bytes VALUES (${row}.kind, ${row}.household, ${sign}${row}.bytes)
+      ON CONFLICT DO UPDATE SET bytes = bytes + excluded.bytes;
+    DELETE FROM household_bytes WHERE kind = ${row}.kind AND household = ${row}.household AND bytes = 0;`;
+}
 
 function nameHouseholds(db: Database, table: string): void {
   db.exec(`UPDATE ${table} SET household = address`);
   const long = `SELECT rowid AS id, address FROM ${table} WHERE address LIKE '%:%'`;
   for (const { id, address } of db.all<{ id: number; address: string }>(long))
-    db.run(`UPDATE ${table} SET household = ? WHERE rowid = ?`, householdOf(address), id);
+    db.run(`UPDATE ${table} SET household = ? WHERE rowid = ?`, first56Bits(address), id);
+}
+
+/** Of a long address, in hexadecimal digits: by that the steps above name a household, whatever the game goes by today. */
+function first56Bits(address: string): string {
+  const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
+  const gap = after ? Array(8 - before.length - after.length).fill('') : [];
+  const groups = [...before, ...gap, ...(after ?? [])].map((group) => group.padStart(4, '0'));
+  return groups.join('').slice(0, 14);
 }
 
 function ladderIndex(ladder: string): string {

@@ -6,7 +6,7 @@ import { BOUNDS, type BoundedKind } from './room';
 
 /** Tables of which an account can fill no more than a few rows, or which are the staff's or the realm's own. */
 const BOUNDED_BY_NUMBER = `accounts address_accounts admin_history blocked_addresses card_purchases character_looks characters
-  collections detection_versions due_times filter_words guild_banks guild_events guild_looks guilds homes households identities kept_bytes letters
+  collections detection_versions due_times filter_words guild_banks guild_events guild_looks guilds homes household_bytes households identities kept_at kept_bytes letters
   listings loose_files map_assets owned_skins population quotes realms recovery_codes reward_address_bans reward_bans
   reward_days reward_events reward_payouts reward_scores roles second_factors sorvium_ledger stand_in_checkouts
   stand_in_funds stand_in_references stand_in_transactions swag_claims ties tokens wallet_handoffs wallets`;
@@ -159,6 +159,32 @@ it('leaves room for others, however many accounts a household has', async () => 
   const incident = { channel: 'say', term: '', action: '', muteSeconds: 0, message: '.'.repeat(872) } as const;
   for (const accountId of [stranger, ...Array(9).fill(household).flat()]) store.chatFilter.note(accountId, incident);
   expect([store.room.used('chat_incidents', stranger), store.room.used('chat_incidents')]).toEqual([1000, 3000]);
+});
+
+it('counts for a household what its people keep, and forgets it with their home', async () => {
+  const { realm, store, ann, bob } = await realmOfTwo();
+  const counted = () => {
+    const sql = "SELECT household, bytes FROM household_bytes WHERE kind = 'maps' ORDER BY household";
+    return store.db.all<{ household: string; bytes: number }>(sql).map(({ household, bytes }) => [household, bytes]);
+  };
+  const save = (accountId: number, byteSize: number) =>
+    store.maps.create(accountId, 'A map', { file: `${accountId} ${byteSize}`, byteSize: byteSize - 128 });
+  for (const { accountId } of [ann, bob]) store.accounts.noteSignIn(accountId, '192.0.2.1');
+  const id = save(ann.accountId, 1000);
+  save(ann.accountId, 2000);
+  save(bob.accountId, 4000);
+  store.maps.delete(id);
+  expect(counted()).toEqual([['192.0.2.1', 6000]]);
+  realm.advance(1000);
+  store.accounts.noteSignIn(bob.accountId, '2001:db8:7::1');
+  save(bob.accountId, 8000);
+  expect(counted()).toEqual([
+    ['192.0.2.1', 2000],
+    ['20010db8000700', 12_000],
+  ]);
+  realm.advance(91 * 24 * 3_600_000);
+  store.observations.forgetOld();
+  expect(counted()).toEqual([]);
 });
 
 it('leaves the last of a disk to those who play', async () => {

@@ -27,9 +27,7 @@ interface Bound {
   owner: string;
   one: number;
   all: number;
-  /** The owners behind whom the accounts in `residents` stand, where they aren't the owners themselves. */
-  owners?: string;
-  /** The sum of what `residents` have, where it isn't kept by owner. */
+  /** In place of `HELD`, where nobody owns it alone. */
   held?: string;
   /** What is a player's own is refused; of what only tells of something, the oldest goes. */
   full: 'refused' | 'oldestGoes';
@@ -50,7 +48,6 @@ export const BOUNDS = {
   /** One press makes a card anew. */
   cards: {
     owner: 'character_id',
-    owners: 'SELECT id FROM characters WHERE account_id IN residents',
     one: 3 * MB,
     all: 1024 * MB,
     full: 'refused',
@@ -70,8 +67,8 @@ export const BOUNDS = {
   /** Shared by all who hold them. What one account may hold is in `routes/maps.ts`. */
   map_asset_files: {
     owner: '',
-    held: `SELECT total(byte_size) AS bytes, 0 AS owner FROM map_asset_files
-      WHERE sha256 IN (SELECT sha256 FROM map_assets WHERE account_id IN residents)`,
+    held: `SELECT total(byte_size) AS count FROM map_asset_files
+      WHERE sha256 IN (SELECT sha256 FROM homes JOIN map_assets USING (account_id) WHERE household BETWEEN ?2 AND ?3)`,
     one: 4096 * MB,
     all: 4096 * MB,
     full: 'refused',
@@ -86,7 +83,6 @@ export const BOUNDS = {
   sign_ins: { owner: 'account_id', one: MB / 16, all: 64 * MB, full: 'oldestGoes', always: true },
   guild_bank_journal: {
     owner: 'guild_id',
-    owners: "SELECT guild_id FROM characters WHERE guild_rank = 'leader' AND account_id IN residents",
     one: 2 * MB,
     all: 256 * MB,
     full: 'oldestGoes',
@@ -95,6 +91,20 @@ export const BOUNDS = {
 } satisfies Record<string, Bound>;
 
 export type BoundedKind = keyof typeof BOUNDS;
+
+/** What the households from ?2 to ?3 have. However many accounts live there, that is soon told. */
+const HELD = 'SELECT total(bytes) AS count FROM household_bytes WHERE kind = ?1 AND household BETWEEN ?2 AND ?3';
+/** Who has most in that which has most. */
+const LARGEST = `SELECT owner AS count FROM kept_at WHERE kind = ?1 AND household = (
+    SELECT household FROM household_bytes WHERE kind = ?1 AND household BETWEEN ?2 AND ?3 ORDER BY bytes DESC LIMIT 1
+  ) ORDER BY bytes DESC LIMIT 1`;
+
+interface GreedyCrowd {
+  /** Who of them has most. */
+  owner: number;
+  /** The sum of all at which they have no more than their share. */
+  most: number;
+}
 
 /** Its message reaches the player. */
 export class NoRoom extends Error {
@@ -143,21 +153,7 @@ export class Room {
     return this.db.transaction(() => {
       const before = this.used(kind, owner);
       const result = write();
-      if (this.used(kind, owner) <= before) return result;
-      const crowd = this.crowdBeyondShare(kind, accountId);
-      const most = crowd?.most ?? bound.all;
-      if (bound.makeWay) this.makeWay(kind, owner, most, bound.makeWay);
-      const whoseGoes = () => {
-        if (this.used(kind, owner) > bound.one) return owner;
-        if (crowd && this.used(kind) > most && this.used(kind, crowd.owner) > 0) return crowd.owner;
-        return this.used(kind) > bound.all ? EVERYBODY : undefined;
-      };
-      for (let gone = 0; gone < MOST_TO_GO; gone++) {
-        const whose = whoseGoes();
-        if (whose === undefined) break;
-        if (bound.full === 'refused') throw new NoRoom();
-        this.dropOldest(kind, whose);
-      }
+      if (this.used(kind, owner) > before) this.keepBounds(kind, owner, accountId);
       return result;
     });
   }
@@ -167,33 +163,49 @@ export class Room {
     return this.db.count('SELECT bytes AS count FROM kept_bytes WHERE kind = ? AND owner = ?', kind, owner ?? 0);
   }
 
-  /**
-   * Where his household, or the network around it, has more than its share: who of them has most, and the sum of all `most` that
-   * leaves room again. It is asked once a record, since a household may have thousands of accounts.
-   */
-  private crowdBeyondShare(kind: BoundedKind, accountId: number | null): { owner: number; most: number } | undefined {
-    const { all, full } = BOUNDS[kind];
-    const used = this.used(kind);
-    const left = all - used;
-    // Until half of it is used nobody can have more than is left.
-    if (left >= all / 2 || accountId === null) return;
-    const share = full === 'refused' ? left : Math.max(left, all * LEAST_SHARE);
-    const home = this.addresses.homeOf(accountId);
-    for (const { first, last, worth } of home ? crowdsAround(home) : []) {
-      const { bytes, owner } = this.heldBetween(kind, first, last);
-      const excess = bytes / worth - share;
-      if (excess > 0) return { owner, most: Math.min(all, used - excess) };
+  private keepBounds(kind: BoundedKind, owner: number | null, accountId: number | null): void {
+    const bound: Bound = BOUNDS[kind];
+    const home = accountId === null ? undefined : this.addresses.homeOf(accountId);
+    if (home && owner !== null) this.countAtHome(kind, owner, home, accountId);
+    const crowd = home ? this.crowdBeyondShare(kind, home) : undefined;
+    if (bound.makeWay) this.makeWay(kind, owner, crowd?.most ?? bound.all, bound.makeWay);
+    for (let gone = 0; gone < MOST_TO_GO; gone++) {
+      const whose = this.whoHasTooMuch(kind, owner, crowd);
+      if (whose === undefined) return;
+      if (bound.full === 'refused') throw new NoRoom();
+      this.dropOldest(kind, whose);
     }
   }
 
-  /** What these households have together, and who has most of it. */
-  private heldBetween(kind: BoundedKind, first: string, last: string): { bytes: number; owner: number } {
-    const { owners = 'SELECT account_id FROM residents', held }: Bound = BOUNDS[kind];
-    // The row with the maximum is the one whose owner is answered.
-    const byOwner = `SELECT total(bytes) AS bytes, owner, max(bytes) FROM kept_bytes
-      WHERE kind = '${kind}' AND owner IN (${owners})`;
-    const sql = `WITH residents AS (SELECT account_id FROM homes WHERE household BETWEEN ? AND ?) ${held ?? byOwner}`;
-    return this.db.all<{ bytes: number; owner: number }>(sql, first, last)[0];
+  /** All that this owner has counts from now on for the household of whoever has just added to it. */
+  private countAtHome(kind: BoundedKind, owner: number, home: string, accountId: number | null): void {
+    const sql = `INSERT INTO kept_at (kind, owner, household, account_id, bytes) VALUES (?, ?, ?, ?, ?)
+      ON CONFLICT DO UPDATE SET household = excluded.household, account_id = excluded.account_id
+      WHERE (household, account_id) != (excluded.household, excluded.account_id)`;
+    this.db.run(sql, kind, owner, home, accountId, this.used(kind, owner));
+  }
+
+  /** He himself comes first, then his household, then all. */
+  private whoHasTooMuch(kind: BoundedKind, owner: number | null, crowd?: GreedyCrowd): number | null | undefined {
+    const { one, all } = BOUNDS[kind];
+    if (this.used(kind, owner) > one) return owner;
+    if (crowd && this.used(kind) > crowd.most && this.used(kind, crowd.owner) > 0) return crowd.owner;
+    return this.used(kind) > all ? EVERYBODY : undefined;
+  }
+
+  /** Where a household, or the network around it, has more than its share. */
+  private crowdBeyondShare(kind: BoundedKind, home: string): GreedyCrowd | undefined {
+    const { all, full, held = HELD }: Bound = BOUNDS[kind];
+    const used = this.used(kind);
+    const left = all - used;
+    const share = full === 'refused' ? left : Math.max(left, all * LEAST_SHARE);
+    for (const { first, last, worth } of crowdsAround(home)) {
+      // Not even if all were theirs.
+      if (used / worth <= share) continue;
+      const excess = this.db.count(held, kind, first, last) / worth - share;
+      // Whatever goes, be it theirs or not, leaves as much more for everybody.
+      if (excess > 0) return { owner: this.db.count(LARGEST, kind, first, last), most: Math.min(all, used - excess) };
+    }
   }
 
   private makeWay(kind: BoundedKind, owner: number | null, most: number, query: string): void {

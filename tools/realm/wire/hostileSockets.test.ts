@@ -206,7 +206,7 @@ test('a socket that answers no ping is closed without a reason, so that its clie
   expect([ada.reports, table.realm.live.isInWorld(ada.characterId)]).toEqual([['lost 1/42'], true]);
 });
 
-test('an address has forty sockets, greeted or not, and the machine itself any number', async () => {
+test('an address has forty sockets, greeted or not, and this machine many more', async () => {
   const table = await layTable({ proxies: ['127.0.0.1'] });
   onTestFinished(() => {
     TestSocket.address = '';

@@ -1,7 +1,6 @@
 // On a full realm a newcomer takes the place of somebody who has gone and left his body behind.
 import { SOCKETS_OF_A_HOUSEHOLD } from '../door/guests';
 import { crowdsOf, Held } from '../households';
-import { isLoopback } from '../settings';
 
 /** Most who were cut off are back by then. */
 const RETURN_MS = 20_000;
@@ -26,10 +25,7 @@ export function whoMakesRoom<Each extends Body>(bodies: Iterable<Each>, nowMs: n
   for (const { crowds } of left) held.change(crowds, 1);
   const counted = left.map(({ crowds, ...each }) => ({ ...each, count: held.by(crowds) }));
   const [first] = counted
-    .filter(({ body, leftAtMs, count }) => {
-      const isCrowd = count > SOCKETS_OF_A_HOUSEHOLD && !isLoopback(body.address);
-      return isCrowd || nowMs - leftAtMs >= RETURN_MS;
-    })
+    .filter(({ leftAtMs, count }) => count > SOCKETS_OF_A_HOUSEHOLD || nowMs - leftAtMs >= RETURN_MS)
     .sort((a, b) => b.count - a.count || a.leftAtMs - b.leftAtMs);
   return first?.body;
 }

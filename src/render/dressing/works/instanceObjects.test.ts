@@ -11,6 +11,7 @@ import { testWorld } from '../../../game/sim/world/testWorld';
 import { createObjectBody } from '../../objectBodies';
 import type { Frame } from '../../stage';
 import { loadDressingModels } from '../dressingModels';
+import { isFadedAt } from '../occluder';
 import { delvePassage } from './delveSigns';
 import { instanceObjectBody } from './instanceObjects';
 
@@ -75,6 +76,10 @@ it('lets one see him who has just arrived behind the spire that leads back', asy
     return (stand.children as Mesh<BufferGeometry, Material>[]).every(({ material }) => material.transparent);
   };
   expect([isFaint(12), isFaint(-12), isFaint(12)]).toEqual([false, true, false]);
+  // Nobody sees through where it has stood.
+  isFaint(-12);
+  body?.rest?.();
+  expect(isFadedAt(0, -4)).toBe(false);
 });
 
 it('has a body for all that is worked in delves and rifts, and shows each change of state at once', async () => {

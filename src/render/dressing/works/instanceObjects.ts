@@ -282,6 +282,7 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
       if (reducedMotion) return;
       for (let layer = 0; layer < whirl.length; layer++) whirl[layer].rotation.z = time * (layer ? -1.5 : 0.9);
     },
+    rest: () => occluder?.restore(),
   };
   return body;
 }

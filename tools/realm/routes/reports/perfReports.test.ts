@@ -3,7 +3,7 @@ import { buildPerfReport } from '../../../../src/game/perf/report/perfReport';
 import { snapshotOf } from '../../../../src/game/perf/testSnapshot';
 import { type TestCharacter, TestRealm } from '../../testRealm';
 
-const realm = new TestRealm({});
+const realm = new TestRealm({ proxies: ['127.0.0.1'] });
 let player: TestCharacter;
 let stranger: TestCharacter;
 
@@ -20,7 +20,8 @@ const report = (characterId: number | null = null) => ({
 });
 
 const send = async (body: object, token?: string): Promise<number> => {
-  const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) };
+  const from = { 'Content-Type': 'application/json', 'X-Forwarded-For': '192.0.2.7' };
+  const headers = { ...from, ...(token && { Authorization: `Bearer ${token}` }) };
   const answer = await fetch(`${realm.url}/api/perf-report`, { method: 'POST', headers, body: JSON.stringify(body) });
   return answer.status;
 };
