@@ -59,6 +59,10 @@ describe('a quest', () => {
       for (const name of names) await page.click(`#${name} [data-close]`);
     }
     await page.setViewportSize({ width: 1024, height: 576 });
+    for (const name of ['char-window', 'bags'] as const) await player.open(name);
+    await page.click('#char-window [data-close]');
+    expect(await covering(), 'beside the bags that the sheet has left').toEqual([]);
+    await page.click('#bags [data-close]');
   });
 
   test('counts the wolf that is killed and looted', async () => {

@@ -4,7 +4,10 @@ import { type AudioEngine, audioEngine, type PlayOptions } from './audioEngine';
 /** `handling` is the sound of the interface itself, `feedback` its answer to what the player did. Both can be switched off. */
 type CueKind = 'always' | 'handling' | 'feedback';
 
-const ERROR_COOLDOWN = 0.4; // seconds
+// Seconds.
+const ERROR_COOLDOWN = 0.4;
+/** A pack that falls at one blow leaves all its spoils at once. */
+const SPOILS_COOLDOWN = 0.08;
 const NODE_TYPES = new Set(['ore', 'wood', 'herb']);
 const RARE_TIERS = new Set(['rare', 'epic', 'legendary']);
 
@@ -38,9 +41,9 @@ export class SoundEffects {
   readonly fishBite = this.cue('always', 'ui_fish_bite');
   readonly duelCountdownTick = this.cue('always', 'ui_duel_countdown');
 
-  readonly coin = this.cue('feedback', 'ui_coin');
+  readonly coin = this.cue('feedback', 'ui_coin', { cooldown: SPOILS_COOLDOWN });
   readonly levelUp = this.cue('feedback', 'ui_level_up');
-  readonly lootItem = this.cue('feedback', 'ui_loot_item');
+  readonly lootItem = this.cue('feedback', 'ui_loot_item', { cooldown: SPOILS_COOLDOWN });
   readonly questDone = this.cue('feedback', 'ui_quest_done');
   readonly whisper = this.cue('feedback', 'ui_whisper');
   readonly death = this.cue('feedback', 'ui_death');

@@ -10,22 +10,22 @@ import { parseRebuildJournal } from './graphicsRebuild/journal';
 /** Style pixels that the making of a character needs. */
 const START_ROOM = { width: 1260, height: 760 };
 
-/** A phone has places of its own, laid out in its true pixels. */
-const isPhoneSized = (width: number, height: number): boolean => height <= 500 || width <= 640;
+/** A phone has places of its own, laid out in its true pixels. The page's head tells which it is. */
+const isOnPhone = (): boolean => document.documentElement.dataset.screen?.startsWith('phone') === true;
 
-function uiScaleFor(width: number, height: number): number {
-  return isPhoneSized(width, height) ? 1 : Math.round(clamp(height / 1080, 0.8, 1.6) * 20) / 20;
+function uiScaleFor(height: number): number {
+  return isOnPhone() ? 1 : Math.round(clamp(height / 1080, 0.8, 1.6) * 20) / 20;
 }
 
 export function startScaleFor(width: number, height: number): number {
-  if (isPhoneSized(width, height)) return 1;
-  return Math.min(uiScaleFor(width, height), width / START_ROOM.width, height / START_ROOM.height);
+  if (isOnPhone()) return 1;
+  return Math.min(uiScaleFor(height), width / START_ROOM.width, height / START_ROOM.height);
 }
 
 /** Two settings depend on the machine; they are chosen once, and are the player's from then on. */
 export function settleFirstStart(settings: SettingsStore): void {
   const stored = readRecord('qel_settings') ?? {};
-  if (typeof stored.uiScale !== 'number') settings.set('uiScale', uiScaleFor(innerWidth, innerHeight));
+  if (typeof stored.uiScale !== 'number') settings.set('uiScale', uiScaleFor(innerHeight));
   if (typeof stored.graphicsPreset !== 'number') {
     settings.set('graphicsPreset', PRESET_NUMBERS[pickGraphicsPreset(readGraphicsInputs(settings.values))]);
   }

@@ -76,4 +76,8 @@ test('what the slain had begun lands as he falls, and not from his corpse', () =
   take(damage(WOLF, HERO, 'Fire Bolt'));
   expect(take(damage(HERO, WOLF, 'Rend'), death(WOLF))).toEqual([['damage', 'death']]);
   expect([after(0.1), after(0.21)]).toEqual([[], [['damage']]]);
+  // The hero’s own blade comes down no sooner for it.
+  take(damage(HERO, BOAR), damage(WOLF, HERO));
+  take(damage(HERO, WOLF, 'Rend'), death(WOLF));
+  expect([after(0.1), after(0.21)]).toEqual([[['damage']], [['damage']]]);
 });

@@ -13,7 +13,6 @@ export interface BlowStage {
 
 interface Waiting {
   seconds: number;
-  victims: Id[];
   batch: WorldEvent[];
 }
 
@@ -53,12 +52,11 @@ export class HeldEvents {
       }
       let group = groups.get(seconds);
       if (!group) {
-        group = { seconds, victims: [], batch: [] };
+        group = { seconds, batch: [] };
         groups.set(seconds, group);
         this.waiting.push(group);
       }
       group.batch.push(event);
-      if (event.type === 'damage') group.victims.push(event.targetId);
     }
     if (now.length > 0) stage.deliver(now);
   }
@@ -68,20 +66,28 @@ export class HeldEvents {
     const { waiting } = this;
     for (let index = 0; index < waiting.length; index++) {
       waiting[index].seconds -= dt;
-      if (waiting[index].seconds <= 0) stage.deliver(waiting.splice(index--, 1)[0].batch);
+      if (waiting[index].seconds > 0) continue;
+      const [{ batch }] = waiting.splice(index--, 1);
+      if (batch.length > 0) stage.deliver(batch);
     }
   }
 
   /** Nobody is seen to be struck by the dead: the blow that they had begun lands as they fall. Their bolts fly on. */
   private hastenBlowsOf(id: Id, seconds: number): void {
-    for (const group of this.waiting)
-      if (group.batch.some((event) => event.type === 'damage' && event.sourceId === id && event.ability === null))
-        group.seconds = Math.min(group.seconds, seconds);
+    const isTheirs = (event: WorldEvent) => event.type === 'damage' && event.sourceId === id && event.ability === null;
+    const hastened: WorldEvent[] = [];
+    for (const group of this.waiting) {
+      if (group.seconds <= seconds || !group.batch.some(isTheirs)) continue;
+      hastened.push(...group.batch.filter(isTheirs));
+      group.batch = group.batch.filter((event) => !isTheirs(event));
+    }
+    if (hastened.length > 0) this.waiting.push({ seconds, batch: hastened });
   }
 
   private secondsUntilStruck(id: Id, among: Iterable<Waiting> = this.waiting): number {
     let latest = 0;
-    for (const { seconds, victims } of among) if (victims.includes(id)) latest = Math.max(latest, seconds);
+    for (const { seconds, batch } of among)
+      if (batch.some((event) => event.type === 'damage' && event.targetId === id)) latest = Math.max(latest, seconds);
     return latest;
   }
 }

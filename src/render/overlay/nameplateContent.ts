@@ -3,7 +3,7 @@ import { isWorthless } from '../../game/content/shared/formulas';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { isTradeQuest, type QuestDef, questHasTurnInNpc } from '../../game/content/zones/quest';
-import { levelForQuest } from '../../game/content/zones/questStrength';
+import { isQuestForLater } from '../../game/content/zones/questStrength';
 import { castLabelFor } from '../../game/language/castLabel';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
@@ -124,7 +124,7 @@ const NO_OFFERS: readonly GuidedOffer[] = [];
 const GUIDED_RANKS = { ready: 6, available: 5, repeat: 3 } as const;
 
 /** What can wait: a trade, and what he isn't yet strong enough for. */
-const canWait = (quest: QuestDef, level: number): boolean => isTradeQuest(quest) || levelForQuest(quest) > level;
+const canWait = (quest: QuestDef, level: number): boolean => isTradeQuest(quest) || isQuestForLater(quest, level);
 
 function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[number] {
   let rank = 0;

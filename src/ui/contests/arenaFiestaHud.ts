@@ -2,7 +2,7 @@ import '../../game/language/en/contestWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { fiestaAugments, fiestaAugmentsById } from '../../game/content/contests/fiesta';
 import { escapeHtml, textHtml } from '../../game/language/format';
-import { addEnglish, type TextKey, translateOptional } from '../../game/language/translate';
+import { addEnglish, type TextKey, translate, translateOptional } from '../../game/language/translate';
 import type { FiestaFighterView, FiestaMatchView } from '../../game/sim/world/views';
 import { iconImageUrl } from '../../icons/images';
 import type { HudServices } from '../hud/services';
@@ -115,7 +115,7 @@ export class ArenaFiestaHud {
     );
     if (!painted) return;
     const bar = this.part('fiesta-score');
-    bar.setAttribute('aria-label', textHtml('fiesta.score.aria', { mine: myScore, theirs: theirScore, limit }));
+    bar.setAttribute('aria-label', translate('fiesta.score.aria', { mine: myScore, theirs: theirScore, limit }));
     const { A, B } = this.scoreSeen;
     const [mineSeen, theirsSeen] = view.team === 'A' ? [A, B] : [B, A];
     const wasSeen = A >= 0 && B >= 0;
@@ -154,11 +154,11 @@ export class ArenaFiestaHud {
     const cards = offer.choices.map((id) => {
       const [name, description] = [augmentName(id), augmentDescription(id)];
       const category = categoryOf(id);
-      const word = textHtml(`fiesta.category.${category}`);
+      const word = translate(`fiesta.category.${category}`);
       const label = textHtml('fiesta.augment.cardAria', { name, category: word, description });
       return `<button type="button" class="fa-card" data-augment="${escapeHtml(id)}" aria-label="${label}">
         <span class="fa-glyph">${uiIconHtml(GLYPHS[category])}</span><b>${escapeHtml(name)}</b>
-        <span>${escapeHtml(description)}</span><small>${word}</small></button>`;
+        <span>${escapeHtml(description)}</span><small>${escapeHtml(word)}</small></button>`;
     });
     const tier = textHtml(`fiesta.tier.${offer.tier}` as TextKey);
     this.write(

@@ -128,7 +128,7 @@ export class HudController implements HudServices {
       uiScale: () => this.uiScale(),
       isMobileLayout: () => this.isMobileLayout(),
       hideTooltip: () => this.hideTooltip(),
-      closeByOwner: (root) => this.closeByOwner(root),
+      closeByOwner: (root, forAnother) => this.closeByOwner(root, forAnother),
     });
     this.chat = new ChatBox(this, this.menu);
     this.frames = new UnitFrames(this);
@@ -450,14 +450,15 @@ export class HudController implements HudServices {
     this.overlays.groups.resetPositions();
   }
 
-  private closeByOwner(root: HTMLElement): boolean {
+  private closeByOwner(root: HTMLElement, forAnother: boolean): boolean {
     if (root.id === 'confirm-dialog') {
       this.dialogs.cancel(false);
       return true;
     }
     if (this.keptWindows?.closeByRootId(root.id)) return true;
     const owner = this.rack.built.find((window) => window.root === root);
-    owner?.close();
+    if (forAnother && owner?.stepAside) owner.stepAside();
+    else owner?.close();
     return owner !== undefined;
   }
 

@@ -19,8 +19,8 @@ interface WindowManagerDeps {
   uiScale(): number;
   isMobileLayout(): boolean;
   hideTooltip(): void;
-  /** Asks the window's owner to close it; false when it has none. */
-  closeByOwner(window: HTMLElement): boolean;
+  /** Asks the window's owner to close it, or to let another take its place; false when it has none. */
+  closeByOwner(window: HTMLElement, forAnother: boolean): boolean;
 }
 
 /** As the style sheet decides it, and not by what is drawn: a closed window is still seen while it fades. */
@@ -96,9 +96,9 @@ export class WindowManager {
     return this.visible().findLast((window) => window.id !== 'char-window' && this.areBeside(window, front)) ?? front;
   }
 
-  close(window: HTMLElement): void {
+  close(window: HTMLElement, forAnother = false): void {
     this.drag.cancel(window);
-    if (!this.deps.closeByOwner(window)) {
+    if (!this.deps.closeByOwner(window, forAnother)) {
       window.classList.remove('open');
       window.style.display = 'none';
     }
@@ -114,7 +114,7 @@ export class WindowManager {
     for (const window of this.visible()) {
       if (alone && keep.some((other) => this.areBeside(window, other))) continue;
       const parts = alone || (withNpc && this.rowOf(window)?.tiedToNpc) || (atCounter && this.liesUnderCounter(window));
-      if (!keep.includes(window) && parts) this.close(window);
+      if (!keep.includes(window) && parts) this.close(window, true);
     }
   }
 
@@ -192,7 +192,10 @@ export class WindowManager {
     if (!isVisible(window)) {
       const wasOpen = window.dataset.windowOpen !== undefined;
       delete window.dataset.windowOpen;
-      if (wasOpen) this.closePartners(window);
+      if (wasOpen) {
+        this.closePartners(window);
+        this.resettleBags(window);
+      }
       window.querySelector<HTMLElement>(':focus')?.blur();
       const next = window.classList.contains('front') && this.topmost();
       if (next) this.bringToFront(next);
@@ -206,6 +209,13 @@ export class WindowManager {
       window.animate(RISE, RISE_TIMING);
     }
     this.syncBodyClasses();
+  }
+
+  /** Out of their row, they would lie over the trackers. */
+  private resettleBags(former: HTMLElement): void {
+    this.syncBodyClasses();
+    const bags = this.visible().find((window) => window.id === 'bags' && this.areBeside(former, window));
+    if (bags) this.placeNew(bags);
   }
 
   private placeNew(window: HTMLElement): void {

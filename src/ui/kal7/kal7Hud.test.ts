@@ -198,7 +198,8 @@ it('calls once when his ultimate can be used, which is when it has cooled down t
   callsAt(0, false);
 });
 
-it('counts whom he slays in one go, until he lets too long pass', () => {
+it('counts whom he slays in one go, until he lets too long pass, with one sound for all who fall at once', () => {
+  const heard = vi.spyOn(soundEffects, 'playFeedback');
   const slay = (times: number) => {
     for (let kill = 0; kill < times; kill++)
       hud.handleEvents([{ type: 'death', entityId: -1, killerId: world.playerId }]);
@@ -206,6 +207,8 @@ it('counts whom he slays in one go, until he lets too long pass', () => {
     return find('#kal7-streak').matches('.shown') && find('#kal7-streak').textContent;
   };
   expect([slay(3), slay(1), slay(2)]).toEqual([false, '4 in a Row!', '6 in a Row!']);
+  expect(heard).toHaveBeenCalledTimes(2);
+  heard.mockRestore();
   frames(60);
   expect([slay(0), slay(3)]).toEqual([false, false]);
 });
@@ -280,6 +283,28 @@ it('tells the story by itself, but doesn’t call after who walks off', () => {
   // A card from before may take the first.
   while (hud.windows.questDialog.isOpen) hud.closeAll();
   expect([0, 0].map(isOpenAt)).toEqual([false, false]);
+});
+
+it('lets another window take a talk’s place on a phone, and tells on once that is closed', async () => {
+  const giver = [...world.entities.values()].find(({ templateId }) => templateId.endsWith('maela_do_vau'));
+  const quest = kal7ArcQuest('M01-Q01');
+  if (!giver || !quest) expect.unreachable();
+  const { windows } = hud;
+  Object.assign(world.player.pos, giver.pos);
+  startKal7NarrativeBeat(world.ctx, world.playerId, giver, quest, 'accept');
+  const seen = async (act?: () => void) => {
+    act?.();
+    // The windows are watched, and watchers are told a little later.
+    await Promise.resolve();
+    frames(2);
+    return [windows.questDialog.isOpen, windows.bags.isOpen, world.record.kal7NarrativeDialogue !== undefined];
+  };
+  document.body.classList.add('mobile-touch');
+  expect(await seen()).toEqual([true, false, true]);
+  expect(await seen(() => windows.bags.toggle())).toEqual([false, true, true]);
+  expect(await seen(() => windows.bags.close())).toEqual([true, false, true]);
+  expect(await seen(() => hud.closeAll())).toEqual([false, false, false]);
+  document.body.classList.remove('mobile-touch');
 });
 
 it('tells each step that is done, and what the giver makes of it', () => {

@@ -24,7 +24,7 @@ const SMALLEST_AREA = 6; // yards
 const NODE_CLUSTER_GAP = 30; // yards
 
 /** The most pressing first. */
-const OFFER_KINDS = ['ready', 'available', 'repeat', 'cooldown'] as const;
+export const OFFER_KINDS = ['ready', 'available', 'repeat', 'cooldown'] as const;
 export type OfferKind = (typeof OFFER_KINDS)[number];
 
 type QuestLog = ReadonlyMap<string, QuestLogEntry>;

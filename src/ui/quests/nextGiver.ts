@@ -6,7 +6,7 @@ import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { isTradeQuest } from '../../game/content/zones/quest';
-import { levelForQuest } from '../../game/content/zones/questStrength';
+import { isQuestForLater } from '../../game/content/zones/questStrength';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { questGuide } from '../../game/sim/quests/questGuide';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -22,7 +22,7 @@ function isForOne(questId: string, level: number): boolean {
   const quest = own(questDefs, questId);
   const isPastime = questCatches.some((fish) => fish.questId === questId);
   if (!quest || isPastime || quest.suggestedPlayers || quest.requiresRidingTrained || isTradeQuest(quest)) return false;
-  return levelForQuest(quest) <= level;
+  return !isQuestForLater(quest, level);
 }
 
 /**

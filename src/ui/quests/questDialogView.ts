@@ -4,7 +4,7 @@ import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { FIRST_TRADE_QUEST, isTradeQuest, type QuestDef } from '../../game/content/zones/quest';
-import { levelForQuest } from '../../game/content/zones/questStrength';
+import { isQuestForLater, levelForQuest } from '../../game/content/zones/questStrength';
 import { contentTextOptional } from '../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
@@ -96,8 +96,8 @@ function rowHtml({ questId, kind }: QuestOffer, ownLevel: number): string {
   const name = questTitle(questId);
   const id = escapeHtml(questId);
   const quest = kind === 'available' ? own(questDefs, questId) : undefined;
-  const level = quest ? levelForQuest(quest) : 0;
-  const later = level > ownLevel ? translate('hud.progress.level', { level }) : '';
+  const isLater = quest && isQuestForLater(quest, ownLevel);
+  const later = isLater ? translate('hud.progress.level', { level: levelForQuest(quest) }) : '';
   const label = textHtml('questUi.dialog.rowAria', { name, status: later || translate(`questUi.offer.${kind}`) });
   return `<button type="button" class="qd-list-item${later && ' later'}" data-quest="${id}" data-cell
     data-focus-key="quest:${id}" aria-label="${label}"><i class="qd-mark ${kind}">${kind === 'ready' ? '?' : '!'}</i>

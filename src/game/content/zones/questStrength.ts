@@ -41,3 +41,5 @@ export function levelForQuest({ id, objectives, suggestedPlayers }: QuestDef): n
   levels.set(id, level);
   return level;
 }
+
+export const isQuestForLater = (quest: QuestDef, ownLevel: number): boolean => levelForQuest(quest) > ownLevel;

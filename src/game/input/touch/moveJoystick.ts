@@ -52,7 +52,8 @@ export class MoveJoystick {
     this.moveOriginX = event.clientX;
     this.moveOriginY = event.clientY;
     this.moveAutorunLocked = false;
-    this.tapSince = surface === joystick ? -Infinity : event.timeStamp;
+    // A thumb that ends a run has done what it came for.
+    this.tapSince = surface === joystick || touch.input.autorun ? -Infinity : event.timeStamp;
     if (touch.input.autorun) touch.input.setAutorun(false);
     const jump = clampLength(
       event.clientX - rest.left - rest.width / 2,

@@ -16,7 +16,7 @@ const callbacks = {
 };
 
 beforeEach(() => {
-  vi.clearAllMocks();
+  vi.resetAllMocks();
   document.body.className = '';
   document.body.innerHTML = `<canvas id="game-canvas"></canvas><div id="mobile-controls"><div id="mobile-move-zone"></div>
     <div id="mobile-move-joystick"><div id="mobile-autorun-target"></div><i id="mobile-move-stick"></i></div>
@@ -119,6 +119,27 @@ it('a tap beside the resting joystick is meant for whoever stands there, one on 
     touch('up', on, 1, 152, 120);
   }
   expect(callbacks.onWorldTap.mock.calls).toEqual([[152, 120]]);
+  // The other thumb’s next tap is no second one of this.
+  touch('down', WORLD, 2, 500, 200);
+  touch('up', WORLD, 2, 500, 200);
+  expect(callbacks.onWorldTap).toHaveBeenLastCalledWith(500, 200);
+  expect(callbacks.onRecenterCamera).not.toHaveBeenCalled();
+});
+
+it('a thumb that ends a run, or rests while another finger chooses a spot, taps nothing', () => {
+  const rest = () => {
+    touch('down', ZONE, 1, 150, 120);
+    touch('up', ZONE, 1, 150, 120);
+  };
+  input.setAutorun(true);
+  rest();
+  expect(input.autorun).toBe(false);
+  callbacks.onGroundAimMove.mockReturnValue(true);
+  touch('down', WORLD, 2, 400, 200);
+  rest();
+  expect([callbacks.onWorldTap, callbacks.onGroundAimTap].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  touch('up', WORLD, 2, 400, 200);
+  expect(callbacks.onGroundAimTap.mock.calls).toEqual([[400, 200]]);
 });
 
 it('a finger that chooses a spot goes on choosing after a zoom', () => {

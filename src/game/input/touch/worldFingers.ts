@@ -4,6 +4,9 @@ import { capture, DOUBLE_TAP_MS, releaseCapture, TAP_MS, type TouchContext } fro
 /** Pixels that a finger travels before it turns the view: less is a tap. */
 const SWIPE_THRESHOLD = 9;
 
+/** Pixels between two taps that are one double tap: farther off, the second means something else. */
+const DOUBLE_TAP_REACH = 40;
+
 /** Milliseconds after which a finger that rests on a thing asks what it is. */
 const LOOK_MS = 400;
 
@@ -29,6 +32,7 @@ export class WorldFingers {
   /** Left over from a pinch: it looks round, but its lift is no tap. */
   private swipeLookAdopted = false;
   private lastSwipeTapAt = -Infinity;
+  private lastSwipeTap: Spot = { x: 0, y: 0 };
   private lookTimer = 0;
 
   constructor(
@@ -163,13 +167,17 @@ export class WorldFingers {
 
   /** Also of a finger that the joystick has let go without a step. */
   tap({ clientX: x, clientY: y, timeStamp }: PointerEvent): void {
-    const { touch } = this;
+    const { touch, lastSwipeTap, swipeLookPointer } = this;
+    // Another finger is choosing the spot.
+    if (swipeLookPointer !== null && touch.owners.get(swipeLookPointer) === 'groundAim') return;
+    const isNear = Math.hypot(x - lastSwipeTap.x, y - lastSwipeTap.y) <= DOUBLE_TAP_REACH;
     if (touch.onGroundAimTap(x, y)) this.lastSwipeTapAt = -Infinity;
-    else if (timeStamp - this.lastSwipeTapAt <= DOUBLE_TAP_MS) {
+    else if (isNear && timeStamp - this.lastSwipeTapAt <= DOUBLE_TAP_MS) {
       this.lastSwipeTapAt = -Infinity;
       touch.onRecenterCamera();
     } else {
       this.lastSwipeTapAt = timeStamp;
+      this.lastSwipeTap = { x, y };
       touch.onWorldTap(x, y);
     }
   }

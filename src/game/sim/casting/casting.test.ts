@@ -36,6 +36,15 @@ describe('a press', () => {
     expect(eventsOf(world.tick(), 'error')).toMatchObject([{ text }]);
   });
 
+  it.each(['warrior', 'mage'] as const)('of a %s at a foe who has fallen needs no word', (playerClass) => {
+    const { world, foe } = new Sparring(playerClass, { level: 1 });
+    dealDamage(world.ctx, null, foe, 1e6, { school: 'fire' });
+    world.tick();
+    world.castAbility(playerClass === 'mage' ? 'fireball' : 'heroic_strike');
+    world.startAutoAttack();
+    expect([world.player.autoAttack, eventsOf(world.tick(), 'error')]).toEqual([false, []]);
+  });
+
   it('just before the end of a cast waits for it; the last one wins', () => {
     const { world, player } = new Sparring('mage', { level: 4 });
     world.castAbility('fireball');

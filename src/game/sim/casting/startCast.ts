@@ -106,7 +106,7 @@ function press(
 
   const empowered = empoweredAbility(known, findEmpowerments(caster, known));
   const aiming = casterRefusal(ctx, caster, record, empowered) ?? chooseTarget(ctx, caster, known, request);
-  if (typeof aiming === 'string') return aiming;
+  if (aiming === null || typeof aiming === 'string') return aiming;
   const cast = createCast({ caster, mods: playerMods(record), known, ...aiming });
   const refusal = castRefusal(ctx, cast) ?? costRefusal(caster, empowered);
   if (!refusal) beginCast(ctx, record, cast, empowered.castTime);

@@ -1,11 +1,12 @@
 import type { KnownAbility } from '../../content/abilities/ability';
 import { findEffect } from '../../content/abilities/effect';
+import { effectCategory } from '../../content/abilities/effectCategory';
 import { isSportAbility } from '../../content/abilities/sport';
 import { spaceAt } from '../../content/instances/space';
 import { type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { isInFrontOf } from '../combat/melee';
-import { isFriendlyTo, isHiddenFrom, isHostileTo } from '../combat/relations';
+import { isFallenFoe, isFriendlyTo, isHiddenFrom, isHostileTo } from '../combat/relations';
 import { groupMemberIds } from '../groups/party';
 import { hasLineOfSight, hasLineOfSightBetween, isWalledOff } from '../movement/sight';
 import type { Entity } from '../world/entity';
@@ -57,13 +58,13 @@ export function isRaisable(ctx: WorldContext, caster: Entity, member: Entity): b
   return distXZ(caster.pos, member.pos) <= MASS_RESURRECTION_RANGE && hasLineOfSight(ctx, caster, member);
 }
 
-/** Whom or where a press means, or why it can't. */
+/** Whom or where a press means, or why it can't. Null for a blow at a foe who has fallen. */
 export function chooseTarget(
   ctx: WorldContext,
   caster: Entity,
-  { def }: KnownAbility,
+  { def, effects }: KnownAbility,
   request: CastRequest,
-): Aiming | string {
+): Aiming | string | null {
   const targetId = request.targetId ?? caster.targetId;
   const selected = targetId === null ? null : (ctx.entities.get(targetId) ?? null);
   if (def.targetMode === 'position') {
@@ -80,7 +81,10 @@ export function chooseTarget(
   }
   const refusal = enemyRefusal(ctx, caster, selected);
   if (def.targetType !== 'friendly' && !refusal) return { target: selected, hostile: true, aim: null };
-  if (refusal && def.targetType !== 'friendly' && def.targetType !== 'any') return refusal;
+  if (refusal && def.targetType !== 'friendly' && def.targetType !== 'any') {
+    const isBlow = effects.some(({ type }) => effectCategory(type) === 'damage');
+    return isBlow && isFallenFoe(ctx, caster, selected) ? null : refusal;
+  }
 
   const ally = selected && !selected.dead && isFriendlyTo(ctx, caster, selected) ? selected : caster;
   return def.partyOnlyTarget && !inGroup(ally)

@@ -23,6 +23,11 @@ export function isHostileTo(ctx: WorldContext, viewer: Entity, target: Entity): 
   return other.jailed === true && (self.jailed === true || self.gm === true);
 }
 
+/** One more press than a victory took is no mistake: the blow that felled the foe may not even have been seen to land. */
+export function isFallenFoe(ctx: WorldContext, viewer: Entity, target: Entity | null | undefined): boolean {
+  return target?.dead === true && isHostileTo(ctx, viewer, target);
+}
+
 /** A player in stealth is seen by all but those who may attack him. */
 export function isHiddenFrom(ctx: WorldContext, viewer: Entity, unit: Entity): boolean {
   return unit.stealthed && unit.kind === 'player' && isHostileTo(ctx, viewer, unit);

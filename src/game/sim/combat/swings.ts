@@ -20,6 +20,7 @@ import type { WorldContext } from '../world/worldContext';
 import { rageGenMultiplier } from './chances';
 import { resolveMeleeHit } from './melee';
 import { fireRangedShot } from './projectiles';
+import { isFallenFoe } from './relations';
 
 const SWING_FACTOR = { min: 0.3, max: 3 };
 const LINGERING = 1.5; // seconds
@@ -39,9 +40,10 @@ export function startAutoAttack(ctx: WorldContext, pid: Id, arriving = false): v
   if (ctx.rules.startAttack(ctx, pid, arriving)) return;
   const player = ctx.resolve(pid)?.e;
   if (!player || isUnderCupTruce(ctx, player)) return;
-  const refusal = player.dead ? castingMessages.dead : enemyRefusal(ctx, player, targetOf(ctx, player));
+  const target = targetOf(ctx, player);
+  const refusal = player.dead ? castingMessages.dead : enemyRefusal(ctx, player, target);
   if (refusal) {
-    ctx.error(pid, refusal);
+    if (player.dead || !isFallenFoe(ctx, player, target)) ctx.error(pid, refusal);
     return;
   }
   standUp(player);

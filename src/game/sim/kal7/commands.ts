@@ -14,7 +14,7 @@ import { acknowledgeKal7Lesson } from './campaign/lessons';
 import { finishKal7NarrativeBeat } from './campaign/narrative';
 import { kal7CampaignProfession } from './campaign/receipts';
 import { autoQuestStatusText, kal7QuestTrackerEntries } from './campaign/tracker';
-import { castKal7Skill, type Kal7Attempt, startKal7Attack } from './combat/attacks';
+import { castKal7Skill, explainKal7Refusal, type Kal7Attempt, startKal7Attack } from './combat/attacks';
 import { kal7OpenWorldFoes } from './combat/openWorldFights';
 import { kal7RunningSkills } from './combat/runningSkills';
 import { kal7ProfilePayload } from './payload';
@@ -30,7 +30,7 @@ import {
   kal7VillageEquipmentPurchase,
   unequipKal7Slot,
 } from './progress/equipping';
-import { kal7Messages, kal7SkillRefusals } from './progress/messages';
+import { kal7Messages } from './progress/messages';
 import {
   combineKal7,
   confirmAllKal7Summons,
@@ -159,8 +159,8 @@ function saying(ctx: WorldContext, pid: Id, answer: string): string {
 }
 
 /** The same for a blow or a skill. */
-function striking(ctx: WorldContext, pid: Id, attempt: Kal7Attempt): Kal7Attempt {
-  if (!attempt.ok) ctx.error(pid, kal7SkillRefusals[attempt.reason]);
+function striking(ctx: WorldContext, pid: Id, attempt: Kal7Attempt, target?: Id | null): Kal7Attempt {
+  if (!attempt.ok) explainKal7Refusal(ctx, pid, attempt.reason, target);
   return attempt;
 }
 
@@ -189,8 +189,9 @@ export const kal7Commands = {
     return record !== undefined && acknowledgeKal7Lesson(record, questId);
   },
   skipDialogue: (ctx, pid, dialogueId: string) => finishKal7NarrativeBeat(ctx, pid, dialogueId),
-  cast: (ctx, pid, skill: number, target?: Id | null) => striking(ctx, pid, castKal7Skill(ctx, pid, skill, target)),
-  basic: (ctx, pid, target?: Id | null) => striking(ctx, pid, startKal7Attack(ctx, pid, target)),
+  cast: (ctx, pid, skill: number, target?: Id | null) =>
+    striking(ctx, pid, castKal7Skill(ctx, pid, skill, target), target),
+  basic: (ctx, pid, target?: Id | null) => striking(ctx, pid, startKal7Attack(ctx, pid, target), target),
   upgradeSkill: (ctx, pid, skillId: number, level: number) => upgradeKal7Skill(ctx, pid, skillId, level),
   trainConstitution: (ctx, pid, branch: Numbered, level: number) =>
     trainKal7Constitution(ctx, pid, Number(branch), level),

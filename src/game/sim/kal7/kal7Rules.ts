@@ -32,7 +32,7 @@ import { kal7FoeGrounds } from './campaign/encounters';
 import { finishKal7ObjectCast, isKal7QuestObject } from './campaign/pickups';
 import { kal7RepeatableQuestAtBoard, kal7TalkToNpc } from './campaign/quests';
 import { kal7Journal } from './campaign/tracker';
-import { castKal7Skill, castKal7Ultimate } from './combat/attacks';
+import { castKal7Skill, castKal7Ultimate, explainKal7Refusal } from './combat/attacks';
 import { clearKal7ControlsFrom, kal7OutgoingDamageFactor, tickKal7Controls } from './combat/controls';
 import { resolveKal7Damage } from './combat/damage';
 import { landKal7Impacts } from './combat/impacts';
@@ -49,7 +49,7 @@ import { convertKal7LootMaterial, kal7GatherSeconds } from './gathering';
 import { assignKal7Drop, kal7KillExperience, kal7LootChance, rewardKal7Kill } from './kills';
 import { drinkWhenLow, kal7PotionWorth, noteKal7Potion } from './potions';
 import { grantKal7Xp, refreshKal7Skills } from './progress/knownAbilities';
-import { kal7Messages, kal7SkillRefusals } from './progress/messages';
+import { kal7Messages } from './progress/messages';
 import { parseKal7SavedState } from './savedState';
 import { reapplyKal7Stats } from './stats/applyStats';
 
@@ -171,8 +171,8 @@ function kal7CastCommand(
         ? castKal7Ultimate(ctx, pid, targetId)
         : ({ ok: false, reason: 'wrong-class' } as const);
   if (attempt.ok || (attempt.reason === 'on-gcd' && holdPress(ctx, pid, abilityId, targetId))) return true;
-  const empty = ultimateOf !== undefined && attempt.reason === 'no-mp';
-  ctx.error(pid, empty ? kal7Messages.gaugeNotFull : kal7SkillRefusals[attempt.reason]);
+  if (ultimateOf !== undefined && attempt.reason === 'no-mp') ctx.error(pid, kal7Messages.gaugeNotFull);
+  else explainKal7Refusal(ctx, pid, attempt.reason, targetId);
   return true;
 }
 

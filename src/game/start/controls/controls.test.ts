@@ -194,9 +194,10 @@ describe('the one key and the click', () => {
       { ...npcDefs.trader_wilkes, pos: { x: -4, z: 0 } },
     ];
     const world = testWorld({ npcs: people });
-    const [talk, loot, showError] = [vi.fn(), vi.fn(), vi.fn()];
+    const [talk, loot, showError, withWindow] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
     const hud = {
       showError,
+      withWindow,
       closeContextMenu() {},
       windows: { questDialog: { open: talk }, loot: { openCorpse: loot } },
     };
@@ -204,7 +205,8 @@ describe('the one key and the click', () => {
     const [marshal, trader] = people.map(
       ({ id }) => [...world.entities.values()].find((e) => e.templateId === id)?.id ?? 0,
     );
-    return { world, who, talk, loot, showError, marshal, trader, key: createInteractionController(who).interact };
+    const key = createInteractionController(who).interact;
+    return { world, who, talk, loot, showError, withWindow, marshal, trader, key };
   }
   function slainWolf(world: World, z: number) {
     const wolf = addMob(world, 'forest_wolf', { x: 0, z });
@@ -251,6 +253,23 @@ describe('the one key and the click', () => {
     const quest = { questId: 'q_wolves', state: 'ready' as const, counts: [8] };
     world.record.questLog.set(quest.questId, quest);
     expect([talkedFrom(-1.5, 0), talkedFrom(-1, toTrader)]).toEqual([marshal, trader]);
+  });
+
+  it('opens the mailbox beside whom he has talked to only once he has walked up to it', () => {
+    const { world, key, talk, withWindow, marshal } = scene();
+    const mailbox = createEntity(world.ctx.nextId++, world.ctx.groundPos(2, 3));
+    world.ctx.addEntity(Object.assign(mailbox, { kind: 'object', templateId: 'mailbox', lootable: true }));
+    world.targetEntity(marshal);
+    const pressedAt = (z: number, facing: number) => {
+      teleport(world, world.player, { x: 2, z });
+      world.player.facing = facing;
+      key();
+      return [talk.mock.calls.splice(0), withWindow.mock.calls.splice(0).length];
+    };
+    const toMarshal = Math.PI;
+    for (const z of [0.5, 1.8]) expect(pressedAt(z, toMarshal)).toEqual([[[marshal]], 0]);
+    expect(pressedAt(1.8, 0)).toEqual([[[marshal]], 0]);
+    expect(pressedAt(3, 0)).toEqual([[], 1]);
   });
 
   it('sets out with whoever waits to be led home, though something else is targeted', () => {

@@ -49,8 +49,8 @@ export interface Interactor {
 // Yards.
 const KEY_NPC_REACH = 6;
 const PREFERRED_NPC_REACH = 5;
-/** Who stands behind him is meant only when nobody else is near; who waits for him counts as a little nearer. */
-const SEEMS = { behind: 8, waiting: -2 };
+/** Who stands behind him counts as farther away, and who waits for him as a little nearer. */
+const SEEMS = { behind: 3, waiting: -2 };
 const WORK_REACH = 6;
 export const CLICK_REACH = { mob: 6, npc: 7 };
 
@@ -118,18 +118,23 @@ function waitsForHim(world: GameWorld, { templateId, questIds }: Entity): boolea
   });
 }
 
-/** Whom he has walked up to. */
-function likeliestPerson({ world, online }: Interactor): Entity | undefined {
-  const { player, entities } = world;
+/** The less, the likelier he has walked up to it. */
+function seemsAway({ world, online }: Interactor, thing: Entity): number {
+  const { player } = world;
   // A realm hears of his last turn later than he presses the key.
   const seen = { pos: player.pos, facing: online?.input.mouselookFacing ?? player.facing };
-  const seemsAway = (npc: Entity) =>
-    distXYZ(player.pos, npc.pos) +
-    (isInFrontOf(seen, npc) ? 0 : SEEMS.behind) +
-    (waitsForHim(world, npc) ? SEEMS.waiting : 0);
+  return (
+    distXYZ(player.pos, thing.pos) +
+    (isInFrontOf(seen, thing) ? 0 : SEEMS.behind) +
+    (waitsForHim(world, thing) ? SEEMS.waiting : 0)
+  );
+}
+
+function likeliestPerson(who: Interactor): Entity | undefined {
+  const { player, entities } = who.world;
   return [...entities.values()]
     .filter((npc) => answersPlayer(player, npc) && distXYZ(player.pos, npc.pos) < KEY_NPC_REACH)
-    .sort((a, b) => seemsAway(a) - seemsAway(b))[0];
+    .sort((a, b) => seemsAway(who, a) - seemsAway(who, b))[0];
 }
 
 function beginEscort(who: Interactor, state: 'start' | 'away'): boolean {
@@ -155,7 +160,15 @@ function isBannerToTake({ bgInfo }: GameWorld, { templateId, color }: Entity): b
   return !!bgInfo?.match && templateId === FLAG_TEMPLATE && color !== fieldTeams[bgInfo.match.myTeam].color;
 }
 
-function takeWhatLiesNear(who: Interactor): boolean | null {
+/** Since he last talked to somebody, and rather than to whoever he may mean now. */
+function hasWalkedUpTo(who: Interactor, object: Entity, person: Entity): boolean {
+  const { player } = who.world;
+  const talk = lastTalks.get(who.world) ?? player.pos;
+  return distXZ(player.pos, object.pos) < distXZ(talk, object.pos) && seemsAway(who, object) < seemsAway(who, person);
+}
+
+/** Who may mean a person gets an object only by walking up to it. */
+function takeWhatLiesNear(who: Interactor, person?: Entity): boolean | null {
   const { world } = who;
   const { pos } = world.player;
   if (nearestEntity(world, FLAG_REACH, (thing) => isBannerToTake(world, thing))) return world.bgFlagAction();
@@ -176,6 +189,7 @@ function takeWhatLiesNear(who: Interactor): boolean | null {
         !isHiddenByQuests(world, thing) &&
         distXYZ(pos, thing.pos) <= objectReach(world, thing),
     );
+  if (object && person && !hasWalkedUpTo(who, object, person)) return null;
   return object && useObject(who, object);
 }
 
@@ -187,13 +201,14 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   if (player.castingAbility === CAST_FISHING) return world.interact();
   const alive = !isDeadOrGhost(player);
   if (alive && ownEscortWaits(world)) return beginEscort(who, 'start');
+  const chosen = preferredNpc && answersPlayer(player, preferredNpc) ? preferredNpc : undefined;
+  const isMeant = chosen && !isDoneWith(world, chosen);
+  const npc = isMeant ? chosen : likeliestPerson(who);
   // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
-  const chosen = preferredNpc && preferredNpc.id === player.targetId && answersPlayer(player, preferredNpc);
   const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && spoilsFor(world, mob).loot);
-  const taken = alive && (!chosen || corpseNear) ? takeWhatLiesNear(who) : null;
+  const taken = alive && (!isMeant || corpseNear) ? takeWhatLiesNear(who, chosen && npc) : null;
   if (taken !== null) return taken;
 
-  const npc = preferredNpc && answersPlayer(player, preferredNpc) ? preferredNpc : likeliestPerson(who);
   if (npc) {
     if (npc.id !== player.targetId) world.targetEntity(npc.id);
     return addressNpc(who, npc);
@@ -283,7 +298,7 @@ export function createInteractionController(who: Interactor): InteractionControl
       const { world } = who;
       const target = currentTarget(world);
       const near = target?.kind === 'npc' && distXYZ(world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
-      return resolveInteraction(who, near && !isDoneWith(world, target) ? target : null);
+      return resolveInteraction(who, near ? target : null);
     },
   };
 }

@@ -4,7 +4,6 @@ import { contentText } from '../../../game/language/contentText';
 import { formatNumber } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { localizeLootText, localizeSimMoney, localizeSystemText } from '../../../game/language/worldText';
-import { castingMessages } from '../../../game/sim/casting/messages';
 import { warmIcon } from '../../../icons/warming';
 import { chatLink, itemColor } from '../../chat/chatLinks';
 import { isIgnoredLocally } from '../../community/localIgnores';
@@ -72,11 +71,7 @@ export const messageReactions = {
     banners.show(localizeSystemText(text));
     soundEffects.play('ui_ready_check');
   },
-  error({ text }, { hud, world }) {
-    // One more press than a victory took is no mistake: the blow that felled the foe may not even have landed yet.
-    const isVictor = text === castingMessages.noTarget && world.entities.get(world.player.targetId ?? -1)?.dead;
-    if (!isVictor) hud.showError(localizeSystemText(text));
-  },
+  error: ({ text }, { hud }) => hud.showError(localizeSystemText(text)),
   loot({ text, itemId, count = 1, silent, callerLogs }, stage) {
     if (silent) return;
     if (itemId) {

@@ -8,7 +8,7 @@ import { unitName } from '../../frames/unitWords';
 import { byId, within } from '../../kit/elements';
 import { abilityName } from '../events/fighting';
 import type { HudOverlay, HudServices } from '../services';
-import { LAST_TAUGHT_LEVEL } from './hints';
+import { isCrowd, LAST_TAUGHT_LEVEL } from './hints';
 
 const REMEMBERED_SECONDS = 10;
 
@@ -36,10 +36,10 @@ function causeText(blows: readonly Blow[]): string {
   return `${hardest}\n${translate('hudChrome.death.lost', { amount: lost, seconds })}`;
 }
 
-/** A newcomer whom several creatures have brought down reads how to meet one alone. In the other game whole packs are one's prey. */
+/** A newcomer whom several creatures have brought down reads how to meet one alone. */
 function lessonText(blows: readonly Blow[], { player }: GameWorld): string {
   const strikers = new Set(blows.flatMap(({ striker }) => striker?.id ?? []));
-  const isTaught = player.level <= LAST_TAUGHT_LEVEL && !player.kal7 && strikers.size > 1;
+  const isTaught = player.level <= LAST_TAUGHT_LEVEL && isCrowd(player, strikers.size);
   return isTaught ? `\n${translate('hudChrome.hints.crowd')}` : '';
 }
 

@@ -95,12 +95,14 @@ function bakerOf({ player, cfg }: GameWorld): string | undefined {
   )?.id;
 }
 
-/** In the other game whole packs are one's prey. */
+/** More than a newcomer can take on. In the other game whole packs are one's prey. */
+export const isCrowd = ({ kal7 }: Entity, foes: number): boolean => !kal7 && foes > 1;
+
 function isCrowded({ player, entities, playerId }: GameWorld): boolean {
-  if (!player.inCombat || player.kal7) return false;
+  if (!player.inCombat) return false;
   let hunters = 0;
   for (const unit of entities.values()) if (isFoe(unit) && unit.aggroTargetId === playerId) hunters++;
-  return hunters > 1;
+  return isCrowd(player, hunters);
 }
 
 const isHexed = ({ player }: GameWorld) => hasAuraKind(player, 'polymorph');

@@ -18,10 +18,17 @@ export class KillStreak implements HudOverlay {
   private count = 0;
   private lapsesAt = 0;
   private now = 0;
+  private isNews = false;
 
   constructor(private readonly hud: HudServices) {
     this.words.id = 'kal7-streak';
     this.words.style.setProperty('--lasts', `${LASTS_MS}ms`);
+  }
+
+  /** A pack that falls at one blow is told of as one. */
+  everyFrame(): void {
+    if (this.isNews) this.tell();
+    this.isNews = false;
   }
 
   everyQuarter(now: number): void {
@@ -35,7 +42,7 @@ export class KillStreak implements HudOverlay {
     if (event.type !== 'death' || event.killerId !== this.hud.world().playerId) return;
     this.count++;
     this.lapsesAt = this.now + LASTS_MS;
-    if (this.count >= FIRST_TOLD) this.tell();
+    this.isNews = this.count >= FIRST_TOLD;
   }
 
   private tell(): void {

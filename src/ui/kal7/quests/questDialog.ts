@@ -26,7 +26,7 @@ const answers = {
 
 /** The talk with people of the campaign; others are spoken to as in the classic game. */
 export class Kal7QuestDialog extends QuestDialog {
-  private narrative: { id: string; npcId: Id; startedAt: number; isSkipped?: true } | null = null;
+  private narrative: { id: string; npcId: Id; startedAt: number; isSkipped?: true; isAside?: true } | null = null;
   private nextLook = 0;
   private lastBody = '';
   private lastWait = '';
@@ -60,6 +60,12 @@ export class Kal7QuestDialog extends QuestDialog {
   override close(): void {
     const npc = this.npc();
     if (npc && this.narrative?.npcId === npc.id && this.isInTalkingRange(npc)) this.skip();
+    super.close();
+  }
+
+  /** Nothing is answered by it: he hears on once he has closed the other window. */
+  stepAside(): void {
+    if (this.narrative) this.narrative.isAside = true;
     super.close();
   }
 
@@ -102,9 +108,13 @@ export class Kal7QuestDialog extends QuestDialog {
     if (npc?.kind !== 'npc' || npc.templateId !== told.npcTemplateId) return;
     if (told.id !== this.narrative?.id) this.narrative = { id: told.id, npcId: npc.id, startedAt: performance.now() };
     // Whoever has walked off hears on when he comes back; opened now, it would close again at once.
-    if (!this.isInTalkingRange(npc)) return;
+    if (!this.isInTalkingRange(npc) || (this.narrative?.isAside && this.isBusyElsewhere())) return;
     this.lastBody = '';
     this.begin({ npcId: npc.id });
+  }
+
+  private isBusyElsewhere(): boolean {
+    return this.hud.world().player.dead || document.body.classList.contains('mobile-window-open');
   }
 
   private renderKal7Dialogue(npc: Entity, dialogue: Kal7Dialogue): string {

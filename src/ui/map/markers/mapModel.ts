@@ -13,7 +13,7 @@ import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allQuests';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { isTradeQuest } from '../../../game/content/zones/quest';
-import { levelForQuest } from '../../../game/content/zones/questStrength';
+import { isQuestForLater } from '../../../game/content/zones/questStrength';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { hasSpoils } from '../../../game/sim/loot/harvest';
@@ -29,6 +29,7 @@ import { isShown, type MapPoint, type MapView, pixelsApart, toMap } from '../pro
 import {
   type ObjectiveArea,
   type ObjectiveRef,
+  OFFER_KINDS,
   openDoorsOf,
   type QuestOffer,
   questGiverMarkers,
@@ -47,9 +48,12 @@ const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective'
 const JOINED_WITHIN = 14; // pixels
 /** A passage this near to a place goes by that place's name, any other by the land behind it. */
 const AT_A_PLACE = 25; // yards
-/** The most pressing first. */
 const STORY: readonly MarkerArtId[] = ['quest-ready', 'quest-available', 'quest-later'];
-const QUEST_SIGNS: readonly MarkerArtId[] = [...STORY, 'quest-trade', 'quest-repeat', 'quest-cooldown'];
+const NEW_QUESTS = ['quest-available', 'quest-later', 'quest-trade'] as const;
+/** The most pressing first. */
+const QUEST_SIGNS = OFFER_KINDS.flatMap((kind): readonly MarkerArtId[] =>
+  kind === 'available' ? NEW_QUESTS : [`quest-${kind}`],
+);
 const byUrgency = (a: MarkerArtId, b: MarkerArtId) => QUEST_SIGNS.indexOf(a) - QUEST_SIGNS.indexOf(b);
 const NODE_WORDS = { ore: 'Ore', wood: 'Wood', herb: 'Herb' } as const;
 
@@ -206,7 +210,7 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
 function signOf({ questId, kind }: QuestOffer, { player }: GameWorld): MarkerArtId {
   const quest = kind === 'available' ? own(questDefs, questId) : undefined;
   if (quest && isTradeQuest(quest)) return 'quest-trade';
-  return quest && levelForQuest(quest) > player.level ? 'quest-later' : `quest-${kind}`;
+  return quest && isQuestForLater(quest, player.level) ? 'quest-later' : `quest-${kind}`;
 }
 
 /** The most pressing last, to lie on top; of equals, who comes first in the land's story. */
@@ -214,8 +218,8 @@ function questMarks(world: GameWorld): Mark[] {
   const guide = questGuide();
   return questGiverMarkers(world, world.cfg.world, guide ? (npcId) => [...guide.offersOf(world, npcId)] : undefined)
     .map(({ npcId, pos, kind, quests }): Mark => {
-      const [id] = quests.map((offer) => signOf(offer, world)).sort(byUrgency);
-      const art = { id, state: kind === 'cooldown' ? kind : undefined } as const;
+      quests.sort((a, b) => byUrgency(signOf(a, world), signOf(b, world)));
+      const art = { id: signOf(quests[0], world), state: kind === 'cooldown' ? kind : undefined } as const;
       return { pos, quests, name: npcName(world, npcId), label: `${kind}Quest`, group: 'quest', art };
     })
     .sort((a, b) => byUrgency(a.art.id, b.art.id))

@@ -26,13 +26,14 @@ import { kal7Yards } from '../../../content/kal7/units';
 import type { Id } from '../../../content/shared/constants';
 import { angleToward, distXZ } from '../../../content/shared/geometry';
 import { isStunned } from '../../auras/control';
-import { isHiddenFrom, isHostileTo } from '../../combat/relations';
+import { isFallenFoe, isHiddenFrom, isHostileTo } from '../../combat/relations';
 import { standUp } from '../../items/using';
 import { hasLineOfSight } from '../../movement/sight';
 import { startCharge } from '../../movement/steering';
 import { forceDismount } from '../../riding/mounts';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
+import { kal7SkillRefusals } from '../progress/messages';
 import { kal7AreaTargets } from './areas';
 import { KAL7_CONTEXT_CAPS } from './balance';
 import { isKal7HardControlled, isKal7Silenced } from './controls';
@@ -64,6 +65,13 @@ export type Kal7Refusal =
 export type Kal7Attempt = { ok: true } | { ok: false; reason: Kal7Refusal };
 
 const refuse = (reason: Kal7Refusal): Kal7Attempt => ({ ok: false, reason });
+
+export function explainKal7Refusal(ctx: WorldContext, pid: Id, reason: Kal7Refusal, targetId?: Id | null): void {
+  const unit = ctx.entities.get(pid);
+  const target = ctx.entities.get(targetId ?? unit?.targetId ?? -1);
+  const isLate = reason === 'no-target' && unit !== undefined && isFallenFoe(ctx, unit, target);
+  if (!isLate) ctx.error(pid, kal7SkillRefusals[reason]);
+}
 
 export function kal7ClassRangeOf(unit: Entity): number {
   const row = kal7ClassById(unit.kal7?.classId ?? 0);
