@@ -7,6 +7,7 @@ import { dayOf } from './copies/copies';
 import { makeCopy } from './copies/makeCopy';
 import { restoreCopy } from './copies/restore';
 import { DiskTrouble, inPlainWords } from './copies/trouble';
+import { isEveryAddress, ownAddresses } from './ownAddresses';
 import { defaultSettings, isLoopback, parseCommandLine, type RealmSettings, SWITCHES_HELP } from './settings';
 import type { RealmOptions, RunningRealm } from './startRealm';
 import { databasePath, openStore, type Store } from './store/store';
@@ -57,10 +58,15 @@ async function start(options: RealmOptions): Promise<RunningRealm> {
   return realm;
 }
 
-function announce({ settings, frontUrl }: RunningRealm): void {
+function announce({ settings, frontUrl }: RunningRealm, host = settings.host): void {
   console.log(`The realm ${settings.name} is open at ${frontUrl}. Its data is in ${settings.data}.`);
-  const { protocol, hostname } = new URL(frontUrl);
+  const { protocol, hostname, port } = new URL(frontUrl);
   if (isLoopback(hostname) || protocol === 'https:') return;
+  const others = isEveryAddress(host) && !settings.publicUrl ? ownAddresses().slice(1) : [];
+  if (others.length > 0) {
+    const urls = others.map(({ address, adapter }) => `http://${address}:${port} (${adapter})`);
+    console.log(`Whoever can't reach that may find it at ${urls.join(' or ')}.`);
+  }
   console.log('Plain HTTP hides no password: tell your guests not to use one that they use elsewhere.');
 }
 
@@ -80,7 +86,7 @@ async function withDevServer({ host, port, ...given }: Given): Promise<void> {
   await page.listen();
   const bound = page.httpServer?.address() as AddressInfo;
   realm.frontUrl = publicUrl || `http://${host ? reachableName(host, bound) : 'localhost'}:${bound.port}`;
-  announce(realm);
+  announce(realm, host);
 }
 
 async function withBuiltGame(given: Given): Promise<void> {
@@ -157,12 +163,16 @@ const commands: Record<string, (given: Given, ...words: string[]) => unknown> = 
   sounds,
   help: () => console.log(HELP),
 };
+/** How many words may follow each; any other takes none. */
+const MOST_WORDS: Record<string, number> = { grant: 2, unblock: 1, restore: 1, sounds: 1 };
 
 try {
   const args = process.argv.slice(2);
   const { words, given } = parseCommandLine(args.includes('--help') ? ['help'] : args);
   const [command = 'run', ...rest] = words;
+  const stray = rest[MOST_WORDS[command] ?? 0];
   if (!Object.hasOwn(commands, command)) throw new Error(HELP);
+  if (stray) throw new Error(`${command} takes no "${stray}".\n\n${HELP}`);
   await commands[command](given, ...rest);
 } catch (error) {
   fail(error);

@@ -131,9 +131,16 @@ it('refuses a second realm on its data, obeys its keeper while it runs, and save
   const url = await addressOf(child);
 
   await expect(startRealm({ data: realm.data, port: 0 })).rejects.toThrow('Another realm is running');
-  const orders = ['grant Nobody admin', 'grant orla_ACCOUNT admin', 'unblock ::ffff:192.0.2.7', 'copy', 'restore'];
+  const orders = [
+    'grant Nobody admin',
+    'grant orla_ACCOUNT admin',
+    'unblock ::ffff:192.0.2.7',
+    'copy',
+    'copy now',
+    'restore',
+  ];
   const outcomes = await Promise.all(orders.map((order) => outcomeOf(cli(...order.split(' ')))));
-  expect(outcomes.map(({ code }) => code)).toEqual([1, 0, 0, 0, 1]);
+  expect(outcomes.map(({ code }) => code)).toEqual([1, 0, 0, 0, 1, 1]);
   expect(openStore(realm.data, Date.now).addresses.isBlocked('192.0.2.7')).toBe(false);
   expect(copiesOf(realm.data)).toHaveLength(1);
   const socket = await new Table({ url } as TestRealm).dial(character);

@@ -64,26 +64,43 @@ function addressOfProxy(typed: string): string {
   return address;
 }
 
-/** The words of a command line, and the settings that its switches give. Throws for one that makes no sense. */
-export function parseCommandLine(args: string[]): { words: string[]; given: Partial<RealmSettings> } {
-  const text = { type: 'string' } as const;
-  const flag = { type: 'boolean' } as const;
-  const { values, positionals } = parseArgs({
-    args,
-    allowPositionals: true,
-    options: {
-      host: text,
-      port: text,
-      data: text,
-      name: text,
-      cap: text,
-      'public-url': text,
-      'allow-origin': { type: 'string', multiple: true },
-      proxy: { type: 'string', multiple: true },
-      'dev-commands': flag,
-      'stand-ins': flag,
-    },
+const TEXT = { type: 'string' } as const;
+const FLAG = { type: 'boolean' } as const;
+const SWITCHES = {
+  host: TEXT,
+  port: TEXT,
+  data: TEXT,
+  name: TEXT,
+  cap: TEXT,
+  'public-url': TEXT,
+  'allow-origin': { type: 'string', multiple: true },
+  proxy: { type: 'string', multiple: true },
+  'dev-commands': FLAG,
+  'stand-ins': FLAG,
+} as const;
+
+/** Without a `--` before them npm takes switches for its own, and hands on no more than their values. */
+function refuseWhatNpmKept(words: string[], env: NodeJS.ProcessEnv): void {
+  const kept = Object.entries(SWITCHES).flatMap(([name, { type }]) => {
+    const value = env[`npm_config_${name.replaceAll('-', '_')}`];
+    // npm has one of that name.
+    return value && name !== 'proxy' ? [{ name, value: type === 'boolean' ? '' : value }] : [];
   });
+  if (kept.length === 0) return;
+  const given = (value: string) => (value !== 'true' ? value : kept.length === 1 ? words.at(-1) : '…');
+  const switches = kept.map(({ name, value }) => `--${name} ${given(value)}`.trim()).join(' ');
+  const script = env.npm_lifecycle_event;
+  const command = script === 'start' ? 'npm start' : `npm run ${script}`;
+  throw new Error(`npm has kept that for itself. Switches go behind a --, like this:\n\n${command} -- ${switches}`);
+}
+
+/** The words of a command line, and the settings that its switches give. Throws for one that makes no sense. */
+export function parseCommandLine(
+  args: string[],
+  env = process.env,
+): { words: string[]; given: Partial<RealmSettings> } {
+  const { values, positionals } = parseArgs({ args, allowPositionals: true, options: SWITCHES });
+  refuseWhatNpmKept(positionals, env);
   const { host, port, data, name, cap, 'public-url': publicUrl, 'allow-origin': origins, proxy: proxies } = values;
   const given: Partial<RealmSettings> = {
     ...(host && { host }),

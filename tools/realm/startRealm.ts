@@ -2,7 +2,6 @@
 
 import { mkdirSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
-import { networkInterfaces } from 'node:os';
 import { join, resolve, sep } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { loadFieldGround } from '../../src/game/content/contests/field/loadField';
@@ -19,6 +18,7 @@ import type { House } from './door/door';
 import { Doorway } from './door/doorway';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
+import { isEveryAddress, ownAddresses } from './ownAddresses';
 import { type RealmName, Realms } from './realms';
 import { CARDS_A_MINUTE } from './routes/cards';
 import { Presence } from './routes/presence';
@@ -77,9 +77,8 @@ export interface RunningRealm extends Services {
  */
 export function reachableName(host: string, { address }: AddressInfo): string {
   const name = isLoopback(host) ? host : address;
-  if (name !== '0.0.0.0' && name !== '::') return name.includes(':') ? `[${name}]` : name;
-  const addresses = Object.values(networkInterfaces()).flat();
-  return addresses.find((each) => each?.family === 'IPv4' && !isLoopback(each.address))?.address ?? '127.0.0.1';
+  if (isEveryAddress(name)) return ownAddresses()[0]?.address ?? '127.0.0.1';
+  return name.includes(':') ? `[${name}]` : name;
 }
 
 export async function startRealm(options: RealmOptions = {}): Promise<RunningRealm> {

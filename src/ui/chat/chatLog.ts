@@ -36,6 +36,8 @@ export function fillChatLine(line: HTMLElement, template: string, sender: Node, 
  * while he isn't, without anybody measuring it in the middle of a frame.
  */
 function linesIn(pane: HTMLElement): HTMLElement {
+  // Else no key could scroll it.
+  pane.tabIndex = 0;
   pane.addEventListener('scrollend', () => {
     if (-pane.scrollTop < STICK_WITHIN) pane.scrollTop = 0;
   });
@@ -59,7 +61,7 @@ export class ChatLog {
     private readonly hud: HudServices,
     private readonly onSender: (name: string, x: number, y: number, opener: HTMLElement) => void,
   ) {
-    releaseFocusAfterClick(this.chatLogEl);
+    for (const pane of [this.chatLogEl, this.combatPane]) releaseFocusAfterClick(pane);
   }
 
   appendLog(text: string, color: string, plain = false, sealUrl?: string): void {

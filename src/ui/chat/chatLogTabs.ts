@@ -69,6 +69,8 @@ export class ChatLogTabs {
     add.addEventListener('click', () => this.openChannelMenu(add));
     this.wireDropTarget(add, null);
     this.updateTabStyles(this.active);
+    byId('chatlog').setAttribute('aria-label', labelOf('all'));
+    byId('combatlog').setAttribute('aria-label', labelOf('combat'));
   }
 
   private get order(): ChatTab[] {

@@ -83,6 +83,14 @@ it('allows five guesses in a quarter of an hour, over all routes and however fas
   await signedIn();
 });
 
+it('lets in with a new password whom guesses at the old one had shut out', async () => {
+  await api.forgotPassword('orla');
+  for (let guess = 0; guess < 5; guess++) await refused(signedIn('guess'), refusals.invalidCredentials);
+  await refused(signedIn(), refusals.tooManyFailed);
+  await api.resetPassword(resetTokenMailedTo(EMAIL), 'under the chapel');
+  await signedIn('under the chapel');
+});
+
 it('asks for the second factor, and takes each code once', async () => {
   await refused(api.twoFactorEnable('123456'), refusals.twoFactorNotStarted);
   const { secret, otpauthUri, codeAt, recoveryCodes } = await turnOnSecondFactor();

@@ -102,14 +102,15 @@ it('tells what a character has earned last, and how rare each deed is', async ()
   const earned = ['prog_level_5', 'unheard_of', 'prog_level_10'];
   const own = realm.addCharacter('Proud', 'mage', {
     deedsEarned: Object.fromEntries(earned.map((id) => [id, ''])),
-    reliquary: { illuminatedPages: ['mounts', 'no_page'] },
+    reliquary: { illuminatedPages: ['mounts', 'no_page'], marks: ['slain:old_greyjaw', 'slain:nobody'] },
   });
   const { deedsRecent, deedsRarity } = queriesOf(own);
   expect(await deedsRecent()).toEqual(['prog_level_10', 'prog_level_5']);
   const { count } = realm.store.db.all<{ count: number }>('SELECT count(*) AS count FROM characters')[0];
   // Who can't earn any makes none rarer.
   realm.addCharacter('Lanca', 'paladin', {}, own.accountId, realm.running.realms.ofProfile(SECOND_PROFILE)?.name);
-  expect(await deedsRarity()).toEqual({ prog_level_5: 1 / count, prog_level_10: 1 / count, 'page:mounts': 1 / count });
+  const rare = ['prog_level_5', 'prog_level_10', 'page:mounts', 'mark:slain:old_greyjaw'];
+  expect(await deedsRarity()).toEqual(Object.fromEntries(rare.map((id) => [id, 1 / count])));
   expect(await realmQueries(realm.url, own.token, heroes[0].characterId).deedsRecent()).toBeNull();
 });
 

@@ -2,7 +2,7 @@
 import { setImmediate } from 'node:timers/promises';
 import * as v from 'valibot';
 import { deedTable } from '../../../src/game/content/deeds/deedTable';
-import { relicPagesById } from '../../../src/game/content/deeds/relics';
+import { pagesHolding, type RelicKind, relicPagesById } from '../../../src/game/content/deeds/relics';
 import { isRecord, own } from '../../../src/game/content/shared/records';
 import type { Store } from '../store/store';
 import { recordIn } from '../store/storedJson';
@@ -28,7 +28,18 @@ function filledIn(saved: Record<string, unknown> | null): string[] {
   return Array.isArray(pages) ? pages.filter((id) => own(relicPagesById, id)).map((id) => `page:${id}`) : [];
 }
 
-/** By deed, and by page of the reliquary, the part of all characters that have it. The second game has neither. */
+/** Finds and marks by their kind and id. Who else owns a mount or a skin his save alone doesn't tell. */
+function relicsIn(saved: Record<string, unknown> | null): string[] {
+  const { deedStats, reliquary } = saved ?? {};
+  const named = (kind: RelicKind, ids: unknown) =>
+    Array.isArray(ids) ? ids.filter((id) => pagesHolding(kind, id).length > 0).map((id) => `${kind}:${id}`) : [];
+  return [
+    ...named('item', isRecord(deedStats) && deedStats.itemsDiscovered),
+    ...named('mark', isRecord(reliquary) && reliquary.marks),
+  ];
+}
+
+/** By deed, and by page and relic of the reliquary, the part of all characters that have it. The second game has none. */
 async function countShares({ db }: Store): Promise<Record<string, number>> {
   const counts = new Map<string, number>();
   let total = 0;
@@ -42,7 +53,8 @@ async function countShares({ db }: Store): Promise<Record<string, number>> {
     total += slice.length;
     for (const { saved } of slice) {
       const record = recordIn(saved);
-      for (const id of [...earnedIn(record), ...filledIn(record)]) counts.set(id, (counts.get(id) ?? 0) + 1);
+      for (const id of [...earnedIn(record), ...filledIn(record), ...relicsIn(record)])
+        counts.set(id, (counts.get(id) ?? 0) + 1);
     }
     if (slice.length < SLICE) return Object.fromEntries([...counts].map(([id, count]) => [id, count / total]));
     last = slice[slice.length - 1].id;

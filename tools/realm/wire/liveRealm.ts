@@ -9,6 +9,7 @@ import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { noteRelic } from '../../../src/game/sim/deeds/reliquary';
 import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
 import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
+import { settleLootRolls } from '../../../src/game/sim/loot/rolls';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import { withdrawVcupBet } from '../../../src/game/sim/pvp/vcup/bets';
 import type { AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
@@ -325,11 +326,22 @@ export class LiveRealm {
     }
   }
 
+  /** Nobody's save hangs on a piece of loot. */
+  private settleRolls(): void {
+    try {
+      settleLootRolls(this.world.ctx);
+    } catch (error) {
+      this.options.log?.(`The open loot rolls could not be settled: ${error}`);
+    }
+  }
+
   /** Saves everybody, or answers false. The sockets close without a reason, so that their clients come back when the realm does. */
   stop(): boolean {
     if (this.stopped) return true;
     this.halt();
     try {
+      this.world.enter();
+      this.settleRolls();
       this.save(() => true);
       this.saveDueTimes();
       this.endedParties.note();

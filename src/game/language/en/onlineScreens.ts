@@ -26,7 +26,8 @@ export const onlineScreenTexts = {
   'hudChrome.auth.forgotHint': 'Enter your username and we will email a reset link to the address on file.',
   'hudChrome.auth.forgotSubmit': 'Send reset link',
   'hudChrome.auth.forgotBack': 'Back to log in',
-  'hudChrome.auth.forgotSent': 'If that account has an email address, a reset link is on its way.',
+  'hudChrome.auth.forgotSent':
+    'If that account has an email address, a reset link is on its way. If none arrives, ask whoever runs this world.',
   'hudChrome.auth.resetTitle': 'Choose a new password',
   'hudChrome.auth.resetNewPassword': 'New password',
   'hudChrome.auth.resetConfirm': 'Confirm new password',

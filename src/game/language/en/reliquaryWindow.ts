@@ -63,6 +63,7 @@ export const reliquaryWindowTexts = {
   'hudChrome.reliquary.shelfNoFinds': 'Nothing found yet',
   'hudChrome.reliquary.shelfEmpty': 'This shelf is empty.',
   'hudChrome.reliquary.pageRarityLine': 'Filled by {percent} of all players',
+  'hudChrome.reliquary.rarityLine': 'Found by {percent} of all players',
   'hudChrome.reliquary.accountScopeNote': 'These belong to all of your characters.',
   'hudChrome.reliquary.accountScopeBadge': 'For all of your characters',
   'hudChrome.reliquary.pageProgressAria': '{owned} of {total} on this page',

@@ -217,6 +217,16 @@ export function updateLootRolls(ctx: WorldContext): void {
   }
 }
 
+/** The world is about to end, and its corpses with it. Silence counts as a pass only if somebody has asked for the piece. */
+export function settleLootRolls(ctx: WorldContext): void {
+  for (const roll of ctx.pendingLootRolls.values()) {
+    const silent = roll.candidates.filter((pid) => !roll.choices.has(pid));
+    if (contendersOf(roll).length === 0)
+      for (const pid of silent) roll.choices.set(pid, { choice: 'greed', roll: ctx.rng.int(1, 100) });
+    resolveLootRoll(ctx, roll);
+  }
+}
+
 function dropFromRoll(ctx: WorldContext, roll: PendingLootRoll, pid: Id): void {
   if (roll.candidates.every((candidate) => candidate === pid)) {
     if (returnToCorpse(ctx, roll)) tell(ctx, roll, text.unassigned);

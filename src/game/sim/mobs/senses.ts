@@ -14,6 +14,8 @@ const YARDS_PER_LEVEL = 1.5;
 /** Even the keenest eyes leave one who hides a yard in which to reach them with a blade. */
 const STEALTH_FACTOR = 0.2;
 const GREY_GAP = 10; // levels
+/** Time for his page to show him where he is, and yards enough to step back through the door before which he stands. */
+const WAKING = { seconds: 20, reach: 8 };
 
 export function detectionRadius(mob: Pick<Entity, 'template' | 'level'>, unit: Pick<Entity, 'level'>): number {
   const radius = (mob.template?.aggroRadius ?? 0) + YARDS_PER_LEVEL * (mob.level - unit.level);
@@ -48,13 +50,20 @@ export function isInTown({ pos }: Entity): boolean {
   return distXZ(pos, hub) < hub.radius;
 }
 
+/** After a restart all that he had slain stands round him again. */
+export function isWaking(ctx: WorldContext, { id, pos, inCombat }: Entity): boolean {
+  const { joinedAt = 0, wokeAt } = ctx.players.get(id) ?? {};
+  return !!wokeAt && !inCombat && ctx.time < joinedAt + WAKING.seconds && distXZ(pos, wokeAt) < WAKING.reach;
+}
+
 /** The nearest player that a mob at rest would go for. */
 export function noticedPlayer(ctx: WorldContext, mob: Entity): Entity | null {
   let nearest: Entity | null = null;
   let nearestSq = Infinity;
   ctx.playerGrid.forEachInRadius(mob.pos.x, mob.pos.z, DETECT_RADIUS_MAX, (player, distanceSq) => {
     if (distanceSq >= nearestSq || player.dead || isGreyMob(mob, player) || !isPlayerAware(mob, player)) return;
-    if (!mayEngage(ctx, mob, player) || isInTown(player) || !hasLineOfSight(ctx, mob, player)) return;
+    if (!mayEngage(ctx, mob, player) || isInTown(player) || isWaking(ctx, player)) return;
+    if (!hasLineOfSight(ctx, mob, player)) return;
     nearest = player;
     nearestSq = distanceSq;
   });

@@ -4,6 +4,7 @@ import { dealDamage } from '../combat/damage';
 import { aggroMob, applyTaunt } from '../combat/engagement';
 import { applyHeal } from '../combat/healing';
 import { isBlocked } from '../movement/colliders';
+import { tamePet } from '../pets/taming';
 import type { Entity } from '../world/entity';
 import { addMob, eventsOf, hold, run, type TestWorldOptions, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
@@ -36,6 +37,24 @@ describe('pulling', () => {
     run(world, 5, () => mobs[0].inCombat);
     expect(mobs.map((mob) => mob.aiState)).toEqual(['chase', 'chase', 'idle', 'idle']);
     expect(world.player.inCombat).toBe(true);
+  });
+
+  test.each<[string, number, (world: World) => unknown]>([
+    ['for a while', 21, () => {}],
+    ['until he walks off', 6, (world) => hold(world, { forward: true }, Math.PI)],
+  ])('who comes back into the world beside it is left in peace %s, and so is his companion', (_, seconds, act) => {
+    const world = field({ playerClass: 'hunter' });
+    tamePet(world.ctx, world.player, addMob(world, 'forest_wolf', { x: 0, z: 5 }));
+    const saved = world.saveCharacter(world.playerId);
+    const pid = world.addPlayer('hunter', 'Again');
+    world.removePlayer(world.playerId);
+    world.loadCharacter(pid, saved);
+    const wolf = addMob(world, 'forest_wolf', { x: 0, z: -8 });
+    run(world, 3);
+    expect(wolf.aiState).toBe('idle');
+    act(world);
+    run(world, seconds - 3, () => wolf.inCombat);
+    expect(wolf.inCombat).toBe(true);
   });
 
   test('shot from beyond its notice, it comes all the way and bites', () => {

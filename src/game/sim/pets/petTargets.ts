@@ -4,7 +4,7 @@ import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { aggroMob, mayEngage } from '../combat/engagement';
 import { isHostileTo } from '../combat/relations';
-import { detectionRadius, isGreyMob, isInTown } from '../mobs/senses';
+import { detectionRadius, isGreyMob, isInTown, isWaking } from '../mobs/senses';
 import { addFlatThreat } from '../mobs/threat';
 import { hasLineOfSight } from '../movement/sight';
 import type { Entity } from '../world/entity';
@@ -65,7 +65,7 @@ export function selectPetTarget(ctx: WorldContext, pet: Entity, owner: Entity): 
   // Beyond the leash it would take a target in one tick and drop it in the next.
   if (pet.petMode === 'passive' || standsDown(owner) || distXZ(pet.pos, owner.pos) > PET_LEASH) return null;
   const idleTicks = ctx.tickCount - (ctx.players.get(owner.id)?.lastActiveTick ?? -Infinity);
-  const prowls = pet.petMode === 'aggressive' && idleTicks <= OWNER_IDLE_TICKS;
+  const prowls = pet.petMode === 'aggressive' && idleTicks <= OWNER_IDLE_TICKS && !isWaking(ctx, owner);
   let best: Entity | null = null;
   let bestSq = Infinity;
   ctx.grid.forEachInRadius(pet.pos.x, pet.pos.z, SEARCH_RADIUS, (unit, distanceSq) => {

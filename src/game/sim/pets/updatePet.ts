@@ -6,6 +6,7 @@ import { hasLostControl, isDisarmed, isSchoolBlocked } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
 import { updateMobSpell } from '../mobs/mobSpell';
 import { mobSwing } from '../mobs/mobSwing';
+import { isWaking } from '../mobs/senses';
 import { hasLineOfSight, isWalledOff } from '../movement/sight';
 import { updateFearMovement } from '../movement/steering';
 import type { Entity } from '../world/entity';
@@ -45,7 +46,8 @@ export function updatePet(ctx: WorldContext, pet: Entity): void {
   }
   syncPetAspect(ctx, pet, owner);
   recover(ctx, pet);
-  if ((ctx.tickCount + pet.id) % NOTICE_PERIOD === 0 && !standsDown(owner)) alertMobsToPet(ctx, pet);
+  const isLookedFor = (ctx.tickCount + pet.id) % NOTICE_PERIOD === 0 && !standsDown(owner);
+  if (isLookedFor && !isWaking(ctx, owner)) alertMobsToPet(ctx, pet);
 
   const target = keptTarget(ctx, pet, owner) ?? (owner.dead ? null : selectPetTarget(ctx, pet, owner));
   if (target) fight(ctx, pet, owner, target);

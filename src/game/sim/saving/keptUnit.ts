@@ -186,6 +186,7 @@ function restorePlace(
   // The coast and the houses may have moved since the save.
   const { x, z } = findSafePos(ctx, from.x, from.z, currentWaterLevel() + DRY, MOVEMENT.bodyRadius);
   placeOnGround(ctx, unit, x, z);
+  record.wokeAt = { x, z };
   unit.facing = facing;
   unit.prevFacing = facing;
 }

@@ -29,7 +29,7 @@ export const socialMessages = {
   notFriends: '{player} is not your friend.',
   friendRemoved: '{player} is no longer your friend.',
 
-  ignoredAdded: 'You are now ignoring {player}.',
+  ignoredAdded: 'You are now ignoring {player}. Blocking also stops whispers, invitations and mail.',
   ignoredRemoved: 'You are no longer ignoring {player}.',
   ignoredAlready: 'You are already ignoring {player}.',
   ignoredNot: 'You are not ignoring {player}.',

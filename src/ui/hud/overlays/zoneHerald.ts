@@ -1,6 +1,7 @@
 import { zoneAt } from '../../../game/content/activeWorld';
 import { isInJail } from '../../../game/content/instances/jail';
 import { isInstanceSpace } from '../../../game/content/instances/space';
+import { zoneQuests } from '../../../game/content/zones/allQuests';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { levelsText } from '../../map/levelsText';
@@ -17,7 +18,7 @@ export class ZoneHerald implements HudOverlay {
   constructor(private readonly hud: HudServices) {}
 
   everyTenth(): void {
-    const { player, time, questsDone } = this.hud.world();
+    const { player, time, questLog, questsDone } = this.hud.world();
     // A dungeon greets by its own words.
     if (isInstanceSpace(player.pos.x) || isInJail(player.pos.x, player.pos.z)) return;
     const zone = zoneAt(player.pos.x, player.pos.z);
@@ -27,7 +28,10 @@ export class ZoneHerald implements HudOverlay {
     const name = contentText({ kind: 'zone', id: zone.id, field: 'name' });
     this.hud.showBanner(name, [levelsText(zone)]);
     this.hud.log(translate('hud.zone.entered', { name }));
-    const isNew = !this.welcomed.has(zone.id) && !questsDone.has(zone.welcomeQuestId ?? '');
+    // The greeting sends him to somebody, from whom he may have his errand already.
+    const errands = zone.welcomeQuestId ? [zone.welcomeQuestId] : Object.keys(zoneQuests[zone.id]?.quests ?? {});
+    const hasBegun = errands.some((id) => questLog.has(id) || questsDone.has(id));
+    const isNew = !this.welcomed.has(zone.id) && !hasBegun;
     this.welcomed.add(zone.id);
     this.greetingZoneId = isNew && zone.welcome ? zone.id : '';
     this.greet();

@@ -76,7 +76,7 @@ export class BarEditor extends PlainWindow {
       <p class="be-hint" role="status">${escapeHtml(this.hint())}</p>
       <div class="be-body">
         <div class="be-slots" data-scroll>
-          <div class="tab-strip" role="tablist">${pages}
+          <div class="be-tools"><div class="tab-strip" role="tablist">${pages}</div>
             <button type="button" class="btn be-clear" data-clear data-focus-key="clear" aria-pressed="${isClearing}">${uiIconHtml(
               'trash',
             )}${textHtml('hudChrome.barEditor.clearTool')}</button></div>

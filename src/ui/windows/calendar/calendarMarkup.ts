@@ -17,9 +17,9 @@ function cellHtml({ iso, day, inMonth, isToday, systemIds, guildEvents }: DayCel
     date: utc(iso, { dateStyle: 'long' }),
     count: systemIds.length + guildEvents.length,
   });
-  return `<button type="button" class="${classes}" data-cal-day="${iso}" data-cell data-focus-key="${iso}" aria-pressed="${selected}"
+  return `<div role="gridcell"><button type="button" class="${classes}" data-cal-day="${iso}" data-cell data-focus-key="${iso}" aria-pressed="${selected}"
     aria-label="${label}"><span class="cal-daynum">${day}</span>
-    <span class="cal-marks">${systemIds.length > 0 ? dot('system') : ''}${guildEvents.length > 0 ? dot('guild') : ''}</span></button>`;
+    <span class="cal-marks">${systemIds.length > 0 ? dot('system') : ''}${guildEvents.length > 0 ? dot('guild') : ''}</span></button></div>`;
 }
 
 export function monthHtml(
@@ -31,11 +31,15 @@ export function monthHtml(
       aria-label="${textHtml(`hudChrome.calendar.${icon}Month`)}">${uiIconHtml(icon)}</button>`;
   const weekdays = cells
     .slice(0, 7)
-    .map(({ iso }) => `<span class="cal-weekday">${escapeHtml(utc(iso, { weekday: 'short' }))}</span>`);
+    .map(
+      ({ iso }) => `<span class="cal-weekday" role="columnheader">${escapeHtml(utc(iso, { weekday: 'short' }))}</span>`,
+    );
+  const days = cells.map((cell) => cellHtml(cell, cell.iso === selectedIso));
+  const rows = [weekdays, ...Array.from({ length: days.length / 7 }, (_, week) => days.slice(7 * week, 7 * week + 7))];
   return `<div class="cal-month" data-scroll>
     <div class="cal-nav">${arrow(-1, 'prev')}
       <span class="cal-month-title">${escapeHtml(utc(Date.UTC(year, month), { month: 'long', year: 'numeric' }))}</span>${arrow(1, 'next')}</div>
-    <div class="cal-grid" role="grid">${weekdays.join('')}${cells.map((cell) => cellHtml(cell, cell.iso === selectedIso)).join('')}</div>
+    <div class="cal-grid" role="grid">${rows.map((row) => `<div role="row">${row.join('')}</div>`).join('')}</div>
     <div class="cal-legend muted"><span>${dot('system')} ${textHtml('hudChrome.calendar.legendRealm')}</span>
       <span>${dot('guild')} ${textHtml('hudChrome.calendar.legendGuild')}</span><span>${textHtml('hudChrome.calendar.legendUtc')}</span></div>
   </div>`;

@@ -71,7 +71,7 @@ test('a lone player queues, waits without a repaint, and reaches the popup by ke
 });
 
 test('the role of her specialisation is chosen as the window opens, and may be taken back', () => {
-  const { me, window, press, wait } = lobby();
+  const { me, root, window, press, wait } = lobby();
   const roles = () => me.dungeonFinderInfo?.roles;
   me.dungeonFinderSetRoles([]);
   window.close();
@@ -80,6 +80,7 @@ test('the role of her specialisation is chosen as the window opens, and may be t
   press('[data-tab="queue"]', '[data-role="tank"]');
   wait(1);
   expect(roles()).toEqual([]);
+  expect(root.querySelector('.df-foot')?.textContent).toContain('Select a Dungeon Finder role first.');
 });
 
 test('the focus stays on the button that takes the place of the pressed one', () => {

@@ -9,6 +9,7 @@ import {
 } from '../../../game/content/instances/finderActivities';
 import type { Id, PlayerClass } from '../../../game/content/shared/constants';
 import type { DungeonFinderInfo, GroupListingView } from '../../../game/sim/finder/dungeonFinder';
+import { finderMessages as refusals } from '../../../game/sim/finder/messages';
 import { type ActivityLine, activityLine, dungeonFinderActivityRow, type Lockouts } from './catalogueModel';
 
 export type FinderTab = 'catalogue' | 'queue' | 'board';
@@ -35,8 +36,13 @@ function queueModel(inputs: FinderInputs, lines: ActivityLine[], isLeader: boole
   const options = lines.filter(({ autoQueue }) => autoQueue).map((line) => ({ ...line, checked: ticked.has(line.id) }));
   const queued = info.queue !== null;
   const onCooldown = info.cooldown > 0;
-  const hasChoice = info.roles.length > 0 && options.some(({ checked, eligible }) => checked && eligible);
+  const hasChoice = options.some(({ checked, eligible }) => checked && eligible);
   const proposed = info.proposal && finderActivityOf(info.proposal.activityId);
+  const inWay = [
+    !isLeader && refusals.onlyLeader,
+    info.roles.length === 0 && refusals.needsRole,
+    !hasChoice && refusals.noActivity,
+  ];
   return {
     roles: GROUP_ROLES.map((role) => ({
       role,
@@ -48,7 +54,8 @@ function queueModel(inputs: FinderInputs, lines: ActivityLine[], isLeader: boole
     queued,
     onCooldown,
     options,
-    canQueue: !queued && !onCooldown && isLeader && hasChoice,
+    /** Why he can't join yet, in the words of the rules. */
+    refusal: inWay.find(Boolean) || null,
     proposal:
       proposed && info.proposal
         ? { ...proposed, role: info.proposal.role, myResponse: info.proposal.myResponse }
@@ -65,8 +72,15 @@ function boardModel({ info, board, party, partyLeaderName }: FinderInputs, lines
     if (activity.lockedMinutes > 0 && !applied) return [];
     const { needed } = row;
     const isWanted = row.size < row.capacity && (!needed || info.roles.some((role) => needed[role] > 0));
-    const { dungeonId, difficulty, eligible } = activity;
-    return { ...row, dungeonId, difficulty, applied, canApply: eligible && !party && !myApplication && isWanted };
+    const { dungeonId, difficulty, blocked } = activity;
+    const inWay = [
+      myApplication && refusals.alreadyApplied,
+      party && refusals.leavePartyFirst,
+      blocked && (blocked === 'spec' ? refusals.needsSpec : refusals.outOfLevel),
+      needed && info.roles.length === 0 && refusals.needsRole,
+      !isWanted && refusals.noRoom,
+    ];
+    return { ...row, dungeonId, difficulty, applied, refusal: inWay.find(Boolean) || null };
   });
   return {
     listings,

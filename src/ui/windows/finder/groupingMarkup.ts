@@ -8,6 +8,7 @@ import {
 } from '../../../game/content/instances/finderActivities';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { localizeSystemText } from '../../../game/language/worldText';
 import type { ApplicantView, DungeonFinderInfo, GroupListingView } from '../../../game/sim/finder/dungeonFinder';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { classDisplayName } from '../../tooltips/phrases';
@@ -56,11 +57,12 @@ export function proposalHtml(proposal: NonNullable<Queue['proposal']>): string {
     </div>${answerButtonsHtml('act', myResponse === 'pending')}</div>`;
 }
 
-function queueFooterHtml({ queued, onCooldown, canQueue }: Queue): string {
+function queueFooterHtml({ queued, onCooldown, refusal }: Queue): string {
   if (queued)
     return `<span class="df-status">${clock('waited')}</span>${action('leavequeue', 'queue', 'hudChrome.finder.leaveQueue')}`;
   if (onCooldown) return `<span class="df-status warn">${clock('cooldown')}</span>`;
-  return action('join', 'queue', 'hudChrome.finder.joinQueue', 'btn btn-primary', canQueue);
+  const why = refusal ? `<span class="df-status">${escapeHtml(localizeSystemText(refusal))}</span>` : '';
+  return action('join', 'queue', 'hudChrome.finder.joinQueue', 'btn btn-primary', !refusal) + why;
 }
 
 export function queueHtml(queue: Queue): string {
@@ -142,7 +144,7 @@ function listingHtml(listing: Board['listings'][number]): string {
     'apply',
     listing.id,
     textHtml('hudChrome.finder.apply'),
-    disabledUnless(listing.canApply),
+    listing.refusal ? `disabled title="${escapeHtml(localizeSystemText(listing.refusal))}"` : '',
   );
   return `<div class="df-card"><div class="df-stack">
       <div class="df-line">${activityHtml(listing)}<span>${textHtml('hudChrome.finder.slots', { size, capacity })}</span></div>

@@ -62,9 +62,11 @@ export function pageDescription(page: RelicCollection): string {
   return translate(`hudChrome.reliquary.${kind}PageDescription`, { name });
 }
 
+const MARK_QUALITIES: Record<string, string> = { masterwork: 'epic', gather_event: 'rare' };
+
 export function cellQuality({ kind, id }: RelicRef): string {
   if (kind === 'item') return own(itemDefs, id)?.quality ?? 'common';
-  if (kind === 'mark') return id.startsWith('masterwork:') ? 'epic' : 'rare';
+  if (kind === 'mark') return own(MARK_QUALITIES, id.split(':')[0]) ?? 'common';
   if (kind === 'mount') return own(itemDefs, `reins_${id}`)?.quality ?? 'epic';
   return kind === 'weapon_skin' ? (own(weaponSkinsById, id)?.rarity ?? 'common') : 'epic';
 }

@@ -15,7 +15,10 @@ import {
 } from '../../trackers/reliquaryTrackerView';
 import { openOver, textsOf } from '../testHud';
 import { PIN_CAP, togglePin } from './pins';
+import { relicOwnershipIn } from './relicOwnership';
 import { pageName } from './relicWords';
+import { cellTooltipHtml } from './reliquaryMarkup';
+import { reliquaryPageRelics } from './reliquaryModel';
 import { summarizeReliquaryUnlocks } from './reliquaryUnlocks';
 import { ReliquaryWindow } from './reliquaryWindow';
 
@@ -45,6 +48,12 @@ it('leads from a find to its page, where the missing ones name their sources', (
   window.flashRelics([second]);
   window.refreshIfChanged();
   expect(document.querySelector('.reliquary-cell-flash')?.getAttribute('data-relic')).toContain(second);
+});
+
+it('says of a creature that was slain how many have met it, and doesn’t colour it like a rare find', () => {
+  const finds = { firstFind: {}, obtainCounts: {} };
+  const [cell] = reliquaryPageRelics(relicPagesById.rare_kills, relicOwnershipIn(testWorld({})), finds);
+  expect(cellTooltipHtml(cell, String, { [`mark:${cell.id}`]: 0.125 })).toMatch(/q-common.*Found by 12.5% of all/);
 });
 
 it('keeps the place of who steers by keys, on one stop of Tab, and announces nothing on opening', () => {

@@ -21,7 +21,7 @@ export interface GridContext {
   pins: readonly string[];
   isSearching: boolean;
   ownedFilter: RelicFilter;
-  /** By deed and by `page:` and its id. */
+  /** By deed, by `page:` and its id, and by a relic's kind and id. */
   rarity: Readonly<Record<string, number>>;
   /** Ids of relics to light up. */
   flash: ReadonlySet<string>;
@@ -196,18 +196,24 @@ function cellHtml(cell: RelicCell, pageId: string, { flash }: GridContext): stri
     aria-describedby="${HINT_ID}" aria-label="${escapeHtml(cellAriaBase(cell))}">${iconHtml(cell)}</button>`;
 }
 
-export function cellTooltipHtml(cell: RelicCell, itemTooltip: (itemId: string) => string): string {
+export function cellTooltipHtml(
+  cell: RelicCell,
+  itemTooltip: (itemId: string) => string,
+  rarity: GridContext['rarity'],
+): string {
   const { kind, id, owned, firstFindClears: clears, obtainedCount: count } = cell;
   const head =
     kind === 'item'
       ? itemTooltip(id)
       : `<div class="tt-title q-${cellQuality(cell)}">${escapeHtml(relicName(cell))}</div>`;
+  const share = own(rarity, kind === 'title' ? id : `${kind}:${id}`);
   const lines = [
     textHtml(owned ? 'hudChrome.reliquary.ownedTooltipStatus' : 'hudChrome.reliquary.missingTooltipStatus'),
     ...sourceTexts(cell).map(escapeHtml),
     kind === 'weapon_skin' && textHtml('hudChrome.reliquary.accountScopeBadge'),
     clears && textHtml('hudChrome.reliquary.firstFindClears', { count: formatNumber(clears) }),
     count && textHtml('hudChrome.reliquary.obtained', { count: formatNumber(count) }),
+    share !== undefined && textHtml('hudChrome.reliquary.rarityLine', { percent: percentText(share, 1) }),
   ].filter(Boolean);
   return head + lines.map((line) => `<div class="tt-sub">${line}</div>`).join('');
 }

@@ -36,7 +36,7 @@ export class ReliquaryWindow extends FollowingWindow {
   private pageId: string | null = null;
   private search = '';
   private ownedFilter: RelicFilter = 'all';
-  /** By page, the part of all characters who have filled it. */
+  /** The part of all characters who have filled a page, or found a relic. */
   private rarity: Readonly<Record<string, number>> = {};
   private rarityGen = 0;
   private pendingFlash: ReadonlySet<string> = new Set();
@@ -299,6 +299,6 @@ export class ReliquaryWindow extends FollowingWindow {
     const finds = { firstFind: world.reliquaryFirstFind, obtainCounts: world.reliquaryObtainCounts };
     const cells = page ? reliquaryPageRelics(page, relicOwnershipIn(world), finds) : [];
     const cell = cells.find((each) => each.kind === kind && each.id === id);
-    return cell ? cellTooltipHtml(cell, this.hud.itemTooltip) : '';
+    return cell ? cellTooltipHtml(cell, this.hud.itemTooltip, this.rarity) : '';
   }
 }

@@ -40,7 +40,7 @@ function tileHtml({
     (price > 0 || !honor ? moneyHtml(price) : '') +
     (honor ? textHtml('itemUi.vendor.honorPrice', { amount: formatFixed(honor) }) : '');
   return `<button type="button" class="vendor-item" data-cell data-first data-row="${row}" data-item="${escapeHtml(itemId)}"
-    data-focus-key="${escapeHtml(key)}" aria-label="${label}">
+    data-focus-key="${escapeHtml(key)}" aria-label="${label}${note ? `. ${note}` : ''}">
     <span class="vi-icon">${itemIconHtml(itemId, instance)}${stackCountHtml(count)}</span>
     <span class="vi-name">${itemNameHtml(itemId, instance)}</span>
     <span class="vi-price${affordable ? '' : ' unaffordable'}">${cost}${note ? `<span class="vi-sub">${note}</span>` : ''}</span>

@@ -6,7 +6,7 @@ import { Throttle } from '../throttle';
 
 const QUARTER_HOUR_MS = 15 * 60_000;
 const DAY_MS = 24 * 60 * 60_000;
-const OF_A_HOUSEHOLD = 5; // in a quarter of an hour, about one account
+const OF_A_HOUSEHOLD = 5; // of each kind in a quarter of an hour, about one account
 /** In a day, about one account, from all households in which its owner isn't at home. Of a million codes three are right. */
 const OF_ALL = { password: 100, code: 20 };
 type Guess = keyof typeof OF_ALL;
@@ -31,14 +31,16 @@ export class Guesses {
    * there have been too many.
    */
   begin(guess: Guess, username: string, address: string): (() => void) | null {
-    const accountId = this.store.accounts.byName(username)?.id;
-    const isHome = accountId !== undefined && this.store.addresses.isHomeOf(accountId, address);
-    const crowds = crowdsOf(address, username.toLowerCase());
+    const account = this.store.accounts.byName(username);
+    const isHome = account !== undefined && this.store.addresses.isHomeOf(account.id, address);
+    // A new password is counted anew, or who has just been given one would stay shut out. It buys nobody further codes.
+    const secret = guess === 'password' ? (account?.passwordHash ?? '') : '';
+    const crowds = crowdsOf(address, `${username.toLowerCase()} ${guess} ${secret}`);
     // Where the owner has signed in before no stranger can lock him out, be it a neighbour in his network.
     const here = isHome ? crowds.slice(0, 1) : crowds;
     if (this.households.take(here) > 0) return null;
     // But a thief may have signed in there as well, while the password was all that it took.
-    const counted = isHome ? guess === 'code' && here : accountId !== undefined && `${accountId}`;
+    const counted = isHome ? guess === 'code' && here : account !== undefined && `${account.id} ${secret}`;
     if (counted && this.accounts[guess].take(counted) > 0) return null;
     return () => {
       this.households.giveBack(here);

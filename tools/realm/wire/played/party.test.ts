@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { SnapFrame } from '../../../../src/game/session/protocol';
 import { dealDamage } from '../../../../src/game/sim/combat/damage';
 import { groupMessages } from '../../../../src/game/sim/groups/messages';
+import { countItem } from '../../../../src/game/sim/items/bags';
 import { addMob, teleport } from '../../../../src/game/sim/world/testWorld';
 import { layTable, type Player, type Table } from '../testClients';
 
@@ -106,4 +107,18 @@ test('a party ends with its realm, and who was in it reads so once when he is ba
     expect([ann, bob, eve].map(ended), `after restart ${turn}`).toEqual([1, 1, 0]);
     expect([ann, bob].map(({ session }) => session.partyInfo)).toEqual([null, null]);
   }
+});
+
+test('what is being rolled for when the realm stops goes to who has asked for it, or else to whoever hasn’t passed', async () => {
+  const { table, ann, bob } = await partyBesideStranger();
+  for (const _ of [1, 2]) killWithBlade(table, ann);
+  await table.step();
+  bob.session.submitLootRoll(1, 'greed');
+  ann.session.submitLootRoll(2, 'pass');
+  await table.step();
+  await table.realm.restart();
+  vi.advanceTimersByTime(3000);
+  await table.step(6);
+  const held = [ann, bob].map((player) => countItem(table.world.ctx, table.unitOf(player).id, 'redbrook_blade'));
+  expect(held).toEqual([0, 2]);
 });

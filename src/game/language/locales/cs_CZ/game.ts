@@ -3763,7 +3763,8 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Zadej uživatelské jméno a na uloženou adresu pošleme odkaz k obnově.',
   'hudChrome.auth.forgotSubmit': 'Poslat odkaz',
   'hudChrome.auth.forgotBack': 'Zpět k přihlášení',
-  'hudChrome.auth.forgotSent': 'Má-li účet e-mailovou adresu, odkaz k obnově je na cestě.',
+  'hudChrome.auth.forgotSent':
+    'Má-li účet e-mailovou adresu, odkaz k obnově je na cestě. Pokud nic nepřijde, zeptej se toho, kdo tento svět provozuje.',
   'hudChrome.auth.resetTitle': 'Zvol si nové heslo',
   'hudChrome.auth.resetNewPassword': 'Nové heslo',
   'hudChrome.auth.resetConfirm': 'Nové heslo znovu',
@@ -4322,6 +4323,7 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Zatím žádný nález',
   'hudChrome.reliquary.shelfEmpty': 'Tato police je prázdná.',
   'hudChrome.reliquary.pageRarityLine': 'Zaplnilo {percent} hráčů',
+  'hudChrome.reliquary.rarityLine': 'Našlo {percent} hráčů',
   'hudChrome.reliquary.accountScopeNote': 'Tohle patří všem tvým postavám.',
   'hudChrome.reliquary.accountScopeBadge': 'Pro všechny tvé postavy',
   'hudChrome.reliquary.pageProgressAria': 'Na této stránce {owned} z {total}',

@@ -966,7 +966,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} je teď mezi tvými přáteli.',
   'sim.social.notFriends': '{player} není mezi tvými přáteli.',
   'sim.social.friendRemoved': '{player} už není mezi tvými přáteli.',
-  'sim.social.ignoredAdded': 'Nově ignoruješ: {player}.',
+  'sim.social.ignoredAdded': 'Nově ignoruješ: {player}. Blokování zastaví i šepot, pozvánky a poštu.',
   'sim.social.ignoredRemoved': 'Už neignoruješ: {player}.',
   'sim.social.ignoredAlready': 'Už ignoruješ: {player}.',
   'sim.social.ignoredNot': 'Neignoruješ: {player}.',

@@ -3764,7 +3764,8 @@ export const da_DK: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Indtast dit brugernavn, så sender vi et nulstillingslink til den registrerede adresse.',
   'hudChrome.auth.forgotSubmit': 'Send nulstillingslink',
   'hudChrome.auth.forgotBack': 'Tilbage til login',
-  'hudChrome.auth.forgotSent': 'Har kontoen en e-mailadresse, er et nulstillingslink på vej.',
+  'hudChrome.auth.forgotSent':
+    'Har kontoen en e-mailadresse, er et nulstillingslink på vej. Kommer der intet, så spørg den, der driver denne verden.',
   'hudChrome.auth.resetTitle': 'Vælg en ny adgangskode',
   'hudChrome.auth.resetNewPassword': 'Ny adgangskode',
   'hudChrome.auth.resetConfirm': 'Bekræft ny adgangskode',
@@ -4318,6 +4319,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Intet fundet endnu',
   'hudChrome.reliquary.shelfEmpty': 'Hylden er tom.',
   'hudChrome.reliquary.pageRarityLine': 'Fuldendt af {percent} af alle',
+  'hudChrome.reliquary.rarityLine': 'Fundet af {percent} af alle',
   'hudChrome.reliquary.accountScopeNote': 'Disse tilhører alle dine figurer.',
   'hudChrome.reliquary.accountScopeBadge': 'For alle dine figurer',
   'hudChrome.reliquary.pageProgressAria': '{owned} af {total} på denne side',

@@ -981,7 +981,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} er nu din ven.',
   'sim.social.notFriends': '{player} er ikke din ven.',
   'sim.social.friendRemoved': '{player} er ikke længere din ven.',
-  'sim.social.ignoredAdded': 'Du ignorerer nu {player}.',
+  'sim.social.ignoredAdded': 'Du ignorerer nu {player}. At blokere stopper også hvisken, invitationer og post.',
   'sim.social.ignoredRemoved': 'Du ignorerer ikke længere {player}.',
   'sim.social.ignoredAlready': 'Du ignorerer allerede {player}.',
   'sim.social.ignoredNot': 'Du ignorerer ikke {player}.',

@@ -3825,7 +3825,8 @@ export const de_DE: LocaleTable = {
     'Gib deinen Benutzernamen ein, und wir schicken einen Link zum Zurücksetzen an die hinterlegte Adresse.',
   'hudChrome.auth.forgotSubmit': 'Link senden',
   'hudChrome.auth.forgotBack': 'Zurück zur Anmeldung',
-  'hudChrome.auth.forgotSent': 'Falls dieses Konto eine E-Mail-Adresse hat, ist ein Link unterwegs.',
+  'hudChrome.auth.forgotSent':
+    'Falls dieses Konto eine E-Mail-Adresse hat, ist ein Link unterwegs. Kommt keiner an, frag den, der diese Welt betreibt.',
   'hudChrome.auth.resetTitle': 'Neues Passwort wählen',
   'hudChrome.auth.resetNewPassword': 'Neues Passwort',
   'hudChrome.auth.resetConfirm': 'Neues Passwort bestätigen',
@@ -4390,6 +4391,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Noch nichts gefunden',
   'hudChrome.reliquary.shelfEmpty': 'Dieses Regal ist leer.',
   'hudChrome.reliquary.pageRarityLine': 'Von {percent} aller Spieler gefüllt',
+  'hudChrome.reliquary.rarityLine': 'Von {percent} aller Spieler gefunden',
   'hudChrome.reliquary.accountScopeNote': 'Diese gehören all deinen Charakteren.',
   'hudChrome.reliquary.accountScopeBadge': 'Für all deine Charaktere',
   'hudChrome.reliquary.pageProgressAria': '{owned} von {total} auf dieser Seite',

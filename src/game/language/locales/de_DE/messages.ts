@@ -996,7 +996,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': 'Du bist jetzt mit {player} befreundet.',
   'sim.social.notFriends': 'Du bist nicht mit {player} befreundet.',
   'sim.social.friendRemoved': 'Du bist nicht mehr mit {player} befreundet.',
-  'sim.social.ignoredAdded': 'Du ignorierst jetzt {player}.',
+  'sim.social.ignoredAdded': 'Du ignorierst jetzt {player}. Blockieren stoppt auch Flüstern, Einladungen und Post.',
   'sim.social.ignoredRemoved': 'Du ignorierst {player} nicht mehr.',
   'sim.social.ignoredAlready': 'Du ignorierst {player} bereits.',
   'sim.social.ignoredNot': 'Du ignorierst {player} nicht.',

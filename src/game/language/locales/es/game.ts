@@ -3815,7 +3815,8 @@ export const es: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Escribe tu usuario y enviaremos un enlace de restablecimiento al correo registrado.',
   'hudChrome.auth.forgotSubmit': 'Enviar enlace',
   'hudChrome.auth.forgotBack': 'Volver a iniciar sesión',
-  'hudChrome.auth.forgotSent': 'Si esa cuenta tiene un correo, el enlace de restablecimiento va en camino.',
+  'hudChrome.auth.forgotSent':
+    'Si esa cuenta tiene un correo, el enlace de restablecimiento va en camino. Si no llega, pregunta a quien administra este mundo.',
   'hudChrome.auth.resetTitle': 'Elige una nueva contraseña',
   'hudChrome.auth.resetNewPassword': 'Nueva contraseña',
   'hudChrome.auth.resetConfirm': 'Confirmar nueva contraseña',
@@ -4380,6 +4381,7 @@ export const es: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Aún sin hallazgos',
   'hudChrome.reliquary.shelfEmpty': 'Este estante está vacío.',
   'hudChrome.reliquary.pageRarityLine': 'Completada por el {percent} de los jugadores',
+  'hudChrome.reliquary.rarityLine': 'Encontrada por el {percent} de los jugadores',
   'hudChrome.reliquary.accountScopeNote': 'Pertenecen a todos tus personajes.',
   'hudChrome.reliquary.accountScopeBadge': 'Para todos tus personajes',
   'hudChrome.reliquary.pageProgressAria': '{owned} de {total} en esta página',

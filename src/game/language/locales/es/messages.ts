@@ -996,7 +996,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} ya está entre tus amigos.',
   'sim.social.notFriends': '{player} no está entre tus amigos.',
   'sim.social.friendRemoved': '{player} ya no está entre tus amigos.',
-  'sim.social.ignoredAdded': 'Ahora ignoras a {player}.',
+  'sim.social.ignoredAdded': 'Ahora ignoras a {player}. Bloquear también detiene susurros, invitaciones y correo.',
   'sim.social.ignoredRemoved': 'Ya no ignoras a {player}.',
   'sim.social.ignoredAlready': 'Ya ignoras a {player}.',
   'sim.social.ignoredNot': 'No ignoras a {player}.',

@@ -122,7 +122,8 @@ export const fr_CA: LocaleTable = {
   'auth.noAccountPrompt': 'Nouveau dans ce monde?',
   'auth.haveAccountPrompt': 'Vous avez déjà un compte?',
   'hudChrome.auth.forgotPrompt': 'Mot de passe oublié?',
-  'hudChrome.auth.forgotSent': 'Si ce compte a une adresse courriel, un lien est en route.',
+  'hudChrome.auth.forgotSent':
+    'Si ce compte a une adresse courriel, un lien est en route. S’il n’arrive pas, demandez à la personne qui héberge ce monde.',
   'hudChrome.discord.orEmail': 'ou par courriel',
   'hudChrome.discord.choice.haveAccount': 'Vous avez déjà un compte?',
   'realm.noRealms': 'Aucun monde ne répond. Le serveur est-il lancé?',

@@ -3845,7 +3845,8 @@ export const fr_FR: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Saisissez votre identifiant : nous enverrons un lien à l’adresse enregistrée.',
   'hudChrome.auth.forgotSubmit': 'Envoyer le lien',
   'hudChrome.auth.forgotBack': 'Retour à la connexion',
-  'hudChrome.auth.forgotSent': 'Si ce compte a une adresse e-mail, un lien est en route.',
+  'hudChrome.auth.forgotSent':
+    'Si ce compte a une adresse e-mail, un lien est en route. S’il n’arrive pas, demandez à la personne qui héberge ce monde.',
   'hudChrome.auth.resetTitle': 'Choisissez un nouveau mot de passe',
   'hudChrome.auth.resetNewPassword': 'Nouveau mot de passe',
   'hudChrome.auth.resetConfirm': 'Confirmez le nouveau mot de passe',
@@ -4415,6 +4416,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Rien de trouvé pour l’instant',
   'hudChrome.reliquary.shelfEmpty': 'Ce rayon est vide.',
   'hudChrome.reliquary.pageRarityLine': 'Remplie par {percent} des joueurs',
+  'hudChrome.reliquary.rarityLine': 'Trouvée par {percent} des joueurs',
   'hudChrome.reliquary.accountScopeNote': 'Elles appartiennent à tous vos personnages.',
   'hudChrome.reliquary.accountScopeBadge': 'Pour tous vos personnages',
   'hudChrome.reliquary.pageProgressAria': '{owned} sur {total} sur cette page',

@@ -1001,7 +1001,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} est désormais de vos amis.',
   'sim.social.notFriends': '{player} n’est pas de vos amis.',
   'sim.social.friendRemoved': '{player} n’est plus de vos amis.',
-  'sim.social.ignoredAdded': 'Vous ignorez désormais {player}.',
+  'sim.social.ignoredAdded': 'Vous ignorez désormais {player}. Bloquer arrête aussi murmures, invitations et courrier.',
   'sim.social.ignoredRemoved': 'Vous n’ignorez plus {player}.',
   'sim.social.ignoredAlready': 'Vous ignorez déjà {player}.',
   'sim.social.ignoredNot': 'Vous n’ignorez pas {player}.',

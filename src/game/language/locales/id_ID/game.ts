@@ -3749,7 +3749,8 @@ export const id_ID: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Masukkan nama penggunamu, dan kami akan mengirim tautan ke alamat email yang tercatat.',
   'hudChrome.auth.forgotSubmit': 'Kirim tautan',
   'hudChrome.auth.forgotBack': 'Kembali ke halaman masuk',
-  'hudChrome.auth.forgotSent': 'Jika akun itu punya alamat email, tautannya sedang dikirim.',
+  'hudChrome.auth.forgotSent':
+    'Jika akun itu punya alamat email, tautannya sedang dikirim. Jika tak kunjung tiba, tanyakan kepada pengelola dunia ini.',
   'hudChrome.auth.resetTitle': 'Pilih kata sandi baru',
   'hudChrome.auth.resetNewPassword': 'Kata sandi baru',
   'hudChrome.auth.resetConfirm': 'Ulangi kata sandi baru',
@@ -4307,6 +4308,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Belum ada temuan',
   'hudChrome.reliquary.shelfEmpty': 'Rak ini kosong.',
   'hudChrome.reliquary.pageRarityLine': 'Dilengkapi oleh {percent} pemain',
+  'hudChrome.reliquary.rarityLine': 'Ditemukan oleh {percent} pemain',
   'hudChrome.reliquary.accountScopeNote': 'Ini milik semua karaktermu.',
   'hudChrome.reliquary.accountScopeBadge': 'Untuk semua karaktermu',
   'hudChrome.reliquary.pageProgressAria': '{owned} dari {total} di halaman ini',

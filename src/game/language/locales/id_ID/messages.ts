@@ -995,7 +995,8 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} kini temanmu.',
   'sim.social.notFriends': '{player} bukan temanmu.',
   'sim.social.friendRemoved': '{player} bukan lagi temanmu.',
-  'sim.social.ignoredAdded': 'Kamu kini mengabaikan {player}.',
+  'sim.social.ignoredAdded':
+    'Kamu kini mengabaikan {player}. Memblokir juga menghentikan bisikan, undangan, dan surat.',
   'sim.social.ignoredRemoved': 'Kamu tidak lagi mengabaikan {player}.',
   'sim.social.ignoredAlready': 'Kamu sudah mengabaikan {player}.',
   'sim.social.ignoredNot': 'Kamu tidak mengabaikan {player}.',

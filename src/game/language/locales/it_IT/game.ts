@@ -3814,7 +3814,8 @@ export const it_IT: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Inserisci il nome utente e invieremo un link di ripristino all’indirizzo registrato.',
   'hudChrome.auth.forgotSubmit': 'Invia link di ripristino',
   'hudChrome.auth.forgotBack': 'Torna all’accesso',
-  'hudChrome.auth.forgotSent': 'Se quell’account ha un indirizzo e-mail, un link di ripristino è in arrivo.',
+  'hudChrome.auth.forgotSent':
+    'Se quell’account ha un indirizzo e-mail, un link di ripristino è in arrivo. Se non arriva, chiedi a chi gestisce questo mondo.',
   'hudChrome.auth.resetTitle': 'Scegli una nuova password',
   'hudChrome.auth.resetNewPassword': 'Nuova password',
   'hudChrome.auth.resetConfirm': 'Conferma nuova password',
@@ -4378,6 +4379,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Ancora niente',
   'hudChrome.reliquary.shelfEmpty': 'Questo scaffale è vuoto.',
   'hudChrome.reliquary.pageRarityLine': 'Completata dal {percent} dei giocatori',
+  'hudChrome.reliquary.rarityLine': 'Trovata dal {percent} dei giocatori',
   'hudChrome.reliquary.accountScopeNote': 'Appartengono a tutti i tuoi personaggi.',
   'hudChrome.reliquary.accountScopeBadge': 'Per tutti i tuoi personaggi',
   'hudChrome.reliquary.pageProgressAria': '{owned} di {total} in questa pagina',

@@ -998,7 +998,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} ora è tra i tuoi amici.',
   'sim.social.notFriends': '{player} non è tra i tuoi amici.',
   'sim.social.friendRemoved': '{player} non è più tra i tuoi amici.',
-  'sim.social.ignoredAdded': 'Ora ignori {player}.',
+  'sim.social.ignoredAdded': 'Ora ignori {player}. Bloccare ferma anche sussurri, inviti e posta.',
   'sim.social.ignoredRemoved': 'Non ignori più {player}.',
   'sim.social.ignoredAlready': 'Ignori già {player}.',
   'sim.social.ignoredNot': 'Non ignori {player}.',

@@ -3707,7 +3707,8 @@ export const ja_JP: LocaleTable = {
   'hudChrome.auth.forgotHint': 'ユーザー名を入力すると、登録済みのアドレスに再設定用リンクを送ります。',
   'hudChrome.auth.forgotSubmit': '再設定リンクを送信',
   'hudChrome.auth.forgotBack': 'ログインに戻る',
-  'hudChrome.auth.forgotSent': 'メールアドレスが登録されていれば、再設定リンクが届きます。',
+  'hudChrome.auth.forgotSent':
+    'メールアドレスが登録されていれば、再設定リンクが届きます。届かないときは、このワールドの運営者に聞いてください。',
   'hudChrome.auth.resetTitle': '新しいパスワードを設定',
   'hudChrome.auth.resetNewPassword': '新しいパスワード',
   'hudChrome.auth.resetConfirm': '新しいパスワード（確認）',
@@ -4257,6 +4258,7 @@ export const ja_JP: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'まだ発見なし',
   'hudChrome.reliquary.shelfEmpty': 'この棚は空です。',
   'hudChrome.reliquary.pageRarityLine': '全プレイヤーの完成率 {percent}',
+  'hudChrome.reliquary.rarityLine': '全プレイヤーの発見率 {percent}',
   'hudChrome.reliquary.accountScopeNote': '全キャラクター共通です。',
   'hudChrome.reliquary.accountScopeBadge': '全キャラクター共通',
   'hudChrome.reliquary.pageProgressAria': 'このページ {owned}/{total}',

@@ -968,7 +968,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player}とフレンドになりました。',
   'sim.social.notFriends': '{player}はフレンドではありません。',
   'sim.social.friendRemoved': '{player}をフレンドから外しました。',
-  'sim.social.ignoredAdded': '{player}を無視しています。',
+  'sim.social.ignoredAdded': '{player}を無視しています。ブロックすると、ささやき、招待、郵便も止まります。',
   'sim.social.ignoredRemoved': '{player}の無視をやめました。',
   'sim.social.ignoredAlready': '{player}はすでに無視しています。',
   'sim.social.ignoredNot': '{player}は無視していません。',

@@ -3696,7 +3696,8 @@ export const ko_KR: LocaleTable = {
   'hudChrome.auth.forgotHint': '사용자 이름을 입력하면 등록된 주소로 재설정 링크를 보냅니다.',
   'hudChrome.auth.forgotSubmit': '재설정 링크 보내기',
   'hudChrome.auth.forgotBack': '로그인으로 돌아가기',
-  'hudChrome.auth.forgotSent': '계정에 이메일 주소가 있으면 재설정 링크를 보냈습니다.',
+  'hudChrome.auth.forgotSent':
+    '계정에 이메일 주소가 있으면 재설정 링크를 보냈습니다. 메일이 오지 않으면 이 서버의 운영자에게 문의하세요.',
   'hudChrome.auth.resetTitle': '새 비밀번호 정하기',
   'hudChrome.auth.resetNewPassword': '새 비밀번호',
   'hudChrome.auth.resetConfirm': '새 비밀번호 확인',
@@ -4240,6 +4241,7 @@ export const ko_KR: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': '아직 발견 없음',
   'hudChrome.reliquary.shelfEmpty': '선반이 비었습니다.',
   'hudChrome.reliquary.pageRarityLine': '전체 플레이어의 {percent} 완성',
+  'hudChrome.reliquary.rarityLine': '전체 플레이어의 {percent} 발견',
   'hudChrome.reliquary.accountScopeNote': '내 모든 캐릭터의 것입니다.',
   'hudChrome.reliquary.accountScopeBadge': '내 모든 캐릭터 공유',
   'hudChrome.reliquary.pageProgressAria': '이 쪽의 {total}개 중 {owned}개',

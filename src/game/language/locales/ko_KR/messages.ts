@@ -965,7 +965,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} 님과 친구가 되었습니다.',
   'sim.social.notFriends': '{player} 님은 친구가 아닙니다.',
   'sim.social.friendRemoved': '{player} 님은 이제 친구가 아닙니다.',
-  'sim.social.ignoredAdded': '{player} 님을 무시합니다.',
+  'sim.social.ignoredAdded': '{player} 님을 무시합니다. 차단하면 귓속말, 초대, 우편도 막습니다.',
   'sim.social.ignoredRemoved': '{player} 님을 더는 무시하지 않습니다.',
   'sim.social.ignoredAlready': '{player} 님을 이미 무시하고 있습니다.',
   'sim.social.ignoredNot': '{player} 님을 무시하고 있지 않습니다.',

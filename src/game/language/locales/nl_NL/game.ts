@@ -3776,7 +3776,8 @@ export const nl_NL: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Vul je gebruikersnaam in, dan mailen we een herstellink naar het bekende adres.',
   'hudChrome.auth.forgotSubmit': 'Herstellink sturen',
   'hudChrome.auth.forgotBack': 'Terug naar inloggen',
-  'hudChrome.auth.forgotSent': 'Als dat account een e-mailadres heeft, is er een herstellink onderweg.',
+  'hudChrome.auth.forgotSent':
+    'Als dat account een e-mailadres heeft, is er een herstellink onderweg. Komt er niets, vraag het dan aan wie deze wereld beheert.',
   'hudChrome.auth.resetTitle': 'Kies een nieuw wachtwoord',
   'hudChrome.auth.resetNewPassword': 'Nieuw wachtwoord',
   'hudChrome.auth.resetConfirm': 'Bevestig nieuw wachtwoord',
@@ -4335,6 +4336,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Nog niets gevonden',
   'hudChrome.reliquary.shelfEmpty': 'Deze plank is leeg.',
   'hudChrome.reliquary.pageRarityLine': 'Gevuld door {percent} van alle spelers',
+  'hudChrome.reliquary.rarityLine': 'Gevonden door {percent} van alle spelers',
   'hudChrome.reliquary.accountScopeNote': 'Deze zijn van al je personages.',
   'hudChrome.reliquary.accountScopeBadge': 'Voor al je personages',
   'hudChrome.reliquary.pageProgressAria': '{owned} van {total} op deze pagina',

@@ -992,7 +992,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} en jij zijn nu vrienden.',
   'sim.social.notFriends': '{player} staat niet in je vriendenlijst.',
   'sim.social.friendRemoved': '{player} staat niet meer in je vriendenlijst.',
-  'sim.social.ignoredAdded': 'Je negeert {player} nu.',
+  'sim.social.ignoredAdded': 'Je negeert {player} nu. Blokkeren stopt ook gefluister, uitnodigingen en post.',
   'sim.social.ignoredRemoved': 'Je negeert {player} niet meer.',
   'sim.social.ignoredAlready': 'Je negeert {player} al.',
   'sim.social.ignoredNot': 'Je negeert {player} niet.',

@@ -3783,7 +3783,8 @@ export const pl_PL: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Podaj nazwę użytkownika, a wyślemy link do resetu na zapisany adres.',
   'hudChrome.auth.forgotSubmit': 'Wyślij link',
   'hudChrome.auth.forgotBack': 'Wróć do logowania',
-  'hudChrome.auth.forgotSent': 'Jeśli to konto ma adres e-mail, link do resetu jest w drodze.',
+  'hudChrome.auth.forgotSent':
+    'Jeśli to konto ma adres e-mail, link do resetu jest w drodze. Jeśli nic nie przyjdzie, zapytaj osobę, która prowadzi ten świat.',
   'hudChrome.auth.resetTitle': 'Wybierz nowe hasło',
   'hudChrome.auth.resetNewPassword': 'Nowe hasło',
   'hudChrome.auth.resetConfirm': 'Potwierdź nowe hasło',
@@ -4343,6 +4344,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Jeszcze nic nie znaleziono',
   'hudChrome.reliquary.shelfEmpty': 'Ta półka jest pusta.',
   'hudChrome.reliquary.pageRarityLine': 'Zapełniło {percent} graczy',
+  'hudChrome.reliquary.rarityLine': 'Znalazło {percent} graczy',
   'hudChrome.reliquary.accountScopeNote': 'Należą do wszystkich twoich postaci.',
   'hudChrome.reliquary.accountScopeBadge': 'Dla wszystkich twoich postaci',
   'hudChrome.reliquary.pageProgressAria': 'Na tej stronie: {owned} z {total}',

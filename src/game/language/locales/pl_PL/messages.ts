@@ -978,7 +978,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} jest teraz wśród twoich znajomych.',
   'sim.social.notFriends': '{player} nie jest wśród twoich znajomych.',
   'sim.social.friendRemoved': '{player} nie jest już wśród twoich znajomych.',
-  'sim.social.ignoredAdded': 'Od teraz ignorujesz: {player}.',
+  'sim.social.ignoredAdded': 'Od teraz ignorujesz: {player}. Blokada zatrzymuje też szepty, zaproszenia i pocztę.',
   'sim.social.ignoredRemoved': 'Już nie ignorujesz: {player}.',
   'sim.social.ignoredAlready': 'Już ignorujesz: {player}.',
   'sim.social.ignoredNot': 'Nie ignorujesz: {player}.',

@@ -3806,7 +3806,8 @@ export const pt_BR: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Digite seu usuário, e enviaremos um link de redefinição ao e-mail cadastrado.',
   'hudChrome.auth.forgotSubmit': 'Enviar link',
   'hudChrome.auth.forgotBack': 'Voltar para entrar',
-  'hudChrome.auth.forgotSent': 'Se essa conta tiver um e-mail, um link de redefinição está a caminho.',
+  'hudChrome.auth.forgotSent':
+    'Se essa conta tiver um e-mail, um link de redefinição está a caminho. Se não chegar, fale com quem administra este mundo.',
   'hudChrome.auth.resetTitle': 'Escolha uma nova senha',
   'hudChrome.auth.resetNewPassword': 'Nova senha',
   'hudChrome.auth.resetConfirm': 'Confirmar nova senha',
@@ -4370,6 +4371,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Nada encontrado ainda',
   'hudChrome.reliquary.shelfEmpty': 'Esta prateleira está vazia.',
   'hudChrome.reliquary.pageRarityLine': 'Preenchida por {percent} dos jogadores',
+  'hudChrome.reliquary.rarityLine': 'Encontrada por {percent} dos jogadores',
   'hudChrome.reliquary.accountScopeNote': 'Estas pertencem a todos os seus personagens.',
   'hudChrome.reliquary.accountScopeBadge': 'Para todos os seus personagens',
   'hudChrome.reliquary.pageProgressAria': '{owned} de {total} nesta página',

@@ -990,7 +990,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} agora está na sua lista de amigos.',
   'sim.social.notFriends': '{player} não está na sua lista de amigos.',
   'sim.social.friendRemoved': '{player} não está mais na sua lista de amigos.',
-  'sim.social.ignoredAdded': 'Agora você ignora {player}.',
+  'sim.social.ignoredAdded': 'Agora você ignora {player}. Bloquear também impede sussurros, convites e correio.',
   'sim.social.ignoredRemoved': 'Você não ignora mais {player}.',
   'sim.social.ignoredAlready': 'Você já ignora {player}.',
   'sim.social.ignoredNot': 'Você não ignora {player}.',

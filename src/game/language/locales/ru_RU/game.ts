@@ -3793,7 +3793,8 @@ export const ru_RU: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Введите имя пользователя, и мы отправим ссылку для сброса на вашу почту.',
   'hudChrome.auth.forgotSubmit': 'Отправить ссылку',
   'hudChrome.auth.forgotBack': 'Назад ко входу',
-  'hudChrome.auth.forgotSent': 'Если у этой учётной записи есть почта, ссылка для сброса уже отправлена.',
+  'hudChrome.auth.forgotSent':
+    'Если у этой учётной записи есть почта, ссылка для сброса уже отправлена. Если письмо не придёт, обратитесь к тому, кто ведёт этот мир.',
   'hudChrome.auth.resetTitle': 'Новый пароль',
   'hudChrome.auth.resetNewPassword': 'Новый пароль',
   'hudChrome.auth.resetConfirm': 'Повторите новый пароль',
@@ -4354,6 +4355,7 @@ export const ru_RU: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Находок пока нет',
   'hudChrome.reliquary.shelfEmpty': 'Эта полка пуста.',
   'hudChrome.reliquary.pageRarityLine': 'Заполнили {percent} игроков',
+  'hudChrome.reliquary.rarityLine': 'Нашли {percent} игроков',
   'hudChrome.reliquary.accountScopeNote': 'Это принадлежит всем вашим персонажам.',
   'hudChrome.reliquary.accountScopeBadge': 'Для всех ваших персонажей',
   'hudChrome.reliquary.pageProgressAria': 'На странице: {owned} из {total}',

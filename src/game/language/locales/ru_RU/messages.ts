@@ -975,7 +975,8 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} теперь у вас в друзьях.',
   'sim.social.notFriends': '{player} не у вас в друзьях.',
   'sim.social.friendRemoved': '{player} больше не у вас в друзьях.',
-  'sim.social.ignoredAdded': 'Теперь вы не видите сообщений игрока {player}.',
+  'sim.social.ignoredAdded':
+    'Теперь вы не видите сообщений игрока {player}. Чёрный список закрывает ещё и шёпот, приглашения и почту.',
   'sim.social.ignoredRemoved': 'Вы снова видите сообщения игрока {player}.',
   'sim.social.ignoredAlready': '{player}: сообщения уже скрыты.',
   'sim.social.ignoredNot': '{player}: сообщения не скрыты.',

@@ -3768,7 +3768,8 @@ export const sv_SE: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Ange ditt användarnamn, så mejlar vi en återställningslänk till adressen vi har.',
   'hudChrome.auth.forgotSubmit': 'Skicka återställningslänk',
   'hudChrome.auth.forgotBack': 'Tillbaka till inloggningen',
-  'hudChrome.auth.forgotSent': 'Om kontot har en e-postadress är en återställningslänk på väg.',
+  'hudChrome.auth.forgotSent':
+    'Om kontot har en e-postadress är en återställningslänk på väg. Kommer den inte fram, fråga den som driver den här världen.',
   'hudChrome.auth.resetTitle': 'Välj ett nytt lösenord',
   'hudChrome.auth.resetNewPassword': 'Nytt lösenord',
   'hudChrome.auth.resetConfirm': 'Bekräfta nytt lösenord',
@@ -4320,6 +4321,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Inget funnet än',
   'hudChrome.reliquary.shelfEmpty': 'Hyllan är tom.',
   'hudChrome.reliquary.pageRarityLine': 'Komplett hos {percent} av alla',
+  'hudChrome.reliquary.rarityLine': 'Funnen av {percent} av alla',
   'hudChrome.reliquary.accountScopeNote': 'De här tillhör alla dina karaktärer.',
   'hudChrome.reliquary.accountScopeBadge': 'För alla dina karaktärer',
   'hudChrome.reliquary.pageProgressAria': '{owned} av {total} på den här sidan',

@@ -977,7 +977,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} är nu din vän.',
   'sim.social.notFriends': '{player} är inte din vän.',
   'sim.social.friendRemoved': '{player} är inte längre din vän.',
-  'sim.social.ignoredAdded': 'Du ignorerar nu {player}.',
+  'sim.social.ignoredAdded': 'Du ignorerar nu {player}. Att blockera stoppar också viskningar, inbjudningar och post.',
   'sim.social.ignoredRemoved': 'Du ignorerar inte längre {player}.',
   'sim.social.ignoredAlready': 'Du ignorerar redan {player}.',
   'sim.social.ignoredNot': 'Du ignorerar inte {player}.',

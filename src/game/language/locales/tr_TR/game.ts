@@ -3722,7 +3722,8 @@ export const tr_TR: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Kullanıcı adını gir; kayıtlı adrese bir sıfırlama bağlantısı gönderelim.',
   'hudChrome.auth.forgotSubmit': 'Sıfırlama bağlantısı gönder',
   'hudChrome.auth.forgotBack': 'Girişe dön',
-  'hudChrome.auth.forgotSent': 'O hesabın e-posta adresi varsa, sıfırlama bağlantısı yolda.',
+  'hudChrome.auth.forgotSent':
+    'O hesabın e-posta adresi varsa, sıfırlama bağlantısı yolda. Gelmezse, bu dünyayı işletene sor.',
   'hudChrome.auth.resetTitle': 'Yeni bir parola seç',
   'hudChrome.auth.resetNewPassword': 'Yeni parola',
   'hudChrome.auth.resetConfirm': 'Yeni parolayı onayla',
@@ -4275,6 +4276,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Henüz buluntu yok',
   'hudChrome.reliquary.shelfEmpty': 'Bu raf boş.',
   'hudChrome.reliquary.pageRarityLine': 'Oyuncuların {percent} kadarı doldurdu',
+  'hudChrome.reliquary.rarityLine': 'Oyuncuların {percent} kadarı buldu',
   'hudChrome.reliquary.accountScopeNote': 'Bunlar tüm karakterlerinindir.',
   'hudChrome.reliquary.accountScopeBadge': 'Tüm karakterlerin için',
   'hudChrome.reliquary.pageProgressAria': 'Bu sayfada {owned}/{total}',

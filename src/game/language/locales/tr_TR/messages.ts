@@ -969,7 +969,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} artık dostun.',
   'sim.social.notFriends': '{player} dostun değil.',
   'sim.social.friendRemoved': '{player} artık dostun değil.',
-  'sim.social.ignoredAdded': 'Artık {player} yok sayılıyor.',
+  'sim.social.ignoredAdded': 'Artık {player} yok sayılıyor. Engellemek fısıltı, davet ve postayı da keser.',
   'sim.social.ignoredRemoved': 'Artık {player} yok sayılmıyor.',
   'sim.social.ignoredAlready': '{player} zaten yok sayılıyor.',
   'sim.social.ignoredNot': '{player} yok sayılmıyor.',

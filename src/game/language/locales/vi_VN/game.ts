@@ -3739,7 +3739,8 @@ export const vi_VN: LocaleTable = {
   'hudChrome.auth.forgotHint': 'Nhập tên đăng nhập, chúng tôi sẽ gửi liên kết đặt lại đến địa chỉ đã lưu.',
   'hudChrome.auth.forgotSubmit': 'Gửi liên kết đặt lại',
   'hudChrome.auth.forgotBack': 'Trở lại đăng nhập',
-  'hudChrome.auth.forgotSent': 'Nếu tài khoản đó có email, liên kết đặt lại đang được gửi đi.',
+  'hudChrome.auth.forgotSent':
+    'Nếu tài khoản đó có email, liên kết đặt lại đang được gửi đi. Nếu không nhận được, hãy hỏi người vận hành thế giới này.',
   'hudChrome.auth.resetTitle': 'Chọn mật khẩu mới',
   'hudChrome.auth.resetNewPassword': 'Mật khẩu mới',
   'hudChrome.auth.resetConfirm': 'Xác nhận mật khẩu mới',
@@ -4287,6 +4288,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.reliquary.shelfNoFinds': 'Chưa tìm thấy gì',
   'hudChrome.reliquary.shelfEmpty': 'Kệ này trống.',
   'hudChrome.reliquary.pageRarityLine': '{percent} người chơi đã lấp đầy',
+  'hudChrome.reliquary.rarityLine': '{percent} người chơi đã tìm thấy',
   'hudChrome.reliquary.accountScopeNote': 'Những thứ này thuộc về mọi nhân vật của bạn.',
   'hudChrome.reliquary.accountScopeBadge': 'Cho mọi nhân vật của bạn',
   'hudChrome.reliquary.pageProgressAria': '{owned}/{total} trên trang này',

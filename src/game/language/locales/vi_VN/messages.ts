@@ -968,7 +968,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player} giờ là bạn bè của bạn.',
   'sim.social.notFriends': '{player} không phải bạn bè của bạn.',
   'sim.social.friendRemoved': '{player} không còn là bạn bè của bạn.',
-  'sim.social.ignoredAdded': 'Bạn đang bỏ qua {player}.',
+  'sim.social.ignoredAdded': 'Bạn đang bỏ qua {player}. Chặn còn ngăn cả thì thầm, lời mời và thư.',
   'sim.social.ignoredRemoved': 'Bạn đã thôi bỏ qua {player}.',
   'sim.social.ignoredAlready': 'Bạn vốn đang bỏ qua {player}.',
   'sim.social.ignoredNot': 'Bạn không bỏ qua {player}.',

@@ -955,7 +955,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player}成为了你的好友。',
   'sim.social.notFriends': '{player}不是你的好友。',
   'sim.social.friendRemoved': '{player}已不再是你的好友。',
-  'sim.social.ignoredAdded': '你已忽略{player}。',
+  'sim.social.ignoredAdded': '你已忽略{player}。屏蔽还会阻止密语、邀请和邮件。',
   'sim.social.ignoredRemoved': '你不再忽略{player}。',
   'sim.social.ignoredAlready': '你已经在忽略{player}了。',
   'sim.social.ignoredNot': '你没有忽略{player}。',

@@ -955,7 +955,7 @@ export const table: LocaleTable = {
   'sim.social.nowFriends': '{player}現在是你的好友。',
   'sim.social.notFriends': '{player}不是你的好友。',
   'sim.social.friendRemoved': '{player}已不再是你的好友。',
-  'sim.social.ignoredAdded': '你已忽略{player}。',
+  'sim.social.ignoredAdded': '你已忽略{player}。封鎖還會擋下密語、邀請和郵件。',
   'sim.social.ignoredRemoved': '你已取消忽略{player}。',
   'sim.social.ignoredAlready': '你已經忽略{player}了。',
   'sim.social.ignoredNot': '你沒有忽略{player}。',
