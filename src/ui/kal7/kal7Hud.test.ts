@@ -345,6 +345,27 @@ it('lets him pass a lesson that he had learnt before it came', async () => {
   expect(isPassed()).toBe(true);
 });
 
+it('opens the workshop for its lesson, and shuts it for Escape and for nothing else', async () => {
+  while (hud.closeAll());
+  const { kal7ArcQuests } = world.record;
+  const lesson = { questId: 'M01-Q04', state: 'active', stageIndex: 1, stageProgress: 0 } as const;
+  world.record.kal7ArcQuests = { [lesson.questId]: lesson };
+  markKal7StateChanged(world.record);
+  frames(2);
+  const opener = () => find('#quest-tracker [data-window="crafting"]');
+  opener().click();
+  await vi.waitFor(() => expect(hud.isOpen('crafting')).toBe(true));
+  opener().click();
+  expect(hud.isOpen('crafting')).toBe(true);
+  const levels = { previousLevel: 0, targetLevel: 1, level: 1, chanceBps: 10000 };
+  hud.handleEvents([{ type: 'kal7EnhancementResult', pid: world.playerId, outcome: 'success', itemId: 1, ...levels }]);
+  await vi.waitFor(() => expect(find('.kal7-result-card')).toBeTruthy());
+  hud.closeAll();
+  expect(hud.isOpen('crafting')).toBe(false);
+  world.record.kal7ArcQuests = kal7ArcQuests;
+  markKal7StateChanged(world.record);
+});
+
 it('says why one who plays by himself stands: for a lesson, for his strength, for want of a ticket, or for good', () => {
   const { record, player } = world;
   const { kal7ArcQuests, kal7AutoQuest } = record;

@@ -131,8 +131,12 @@ export class Campaigner {
   }
 
   private walk(): void {
-    if (!this.steer) return;
     const { x, z } = this.me.pos;
+    const { ghost, corpsePos } = this.me;
+    // Deep in a trial room his body lies out of his spirit's reach.
+    if (ghost && corpsePos)
+      this.world.setMoveInput({ ...emptyMoveInput(), forward: true }, Math.atan2(corpsePos.x - x, corpsePos.z - z));
+    if (!this.steer) return;
     const arrived = distXZ(this.me.pos, this.steer) > 2 * NEAR_PORTAL;
     if (arrived) this.steer = null;
     const facing = this.steer ? Math.atan2(this.steer.x - x, this.steer.z - z) : null;

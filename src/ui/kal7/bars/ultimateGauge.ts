@@ -69,7 +69,9 @@ export class UltimateGauge implements HudOverlay {
   /** That comes in the middle of a fight, where nobody watches bars. */
   private call(): void {
     soundEffects.playFeedback('ui_fiesta_augment');
-    if (!this.hasBeenNamed) this.hud.showBanner(translate('hudChrome.kal7.ultimate.ready'));
+    // The first time also what has filled it: few would think of the blows that nobody presses.
+    if (!this.hasBeenNamed)
+      this.hud.showBanner(translate('hudChrome.kal7.ultimate.ready'), [translate('hudChrome.kal7.ultimate.tooltip')]);
     this.hasBeenNamed = true;
   }
 

@@ -147,7 +147,7 @@ export class Kal7QuestDialog extends QuestDialog {
     const left = Math.max(LEAST_SECONDS, whole - passed).toFixed(2);
     return `<div class="qd-dialogue-wait" role="progressbar" aria-label="${textHtml('questUi.dialog.autoContinue')}"
         style="--kal7-dialogue-duration:${left}s;--kal7-dialogue-from:${share}%"><span aria-hidden="true"></span></div>
-      <button type="button" class="btn qd-dialogue-skip" data-focus-key="skip">${textHtml('questUi.dialog.skipDialogue')}</button>`;
+      <button type="button" class="btn btn-primary qd-dialogue-skip" data-focus-key="skip">${textHtml('questUi.dialog.skipDialogue')}</button>`;
   }
 }
 

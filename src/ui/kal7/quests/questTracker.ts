@@ -91,22 +91,32 @@ export class Kal7QuestTracker extends QuestTracker {
 
   private rowHtml(entry: Kal7TrackerEntry, number: number): string {
     const { id, complete } = entry;
+    const hasJourney = entry.autoJourneyAvailable || entry.autoJourneyActive;
+    const isFirst = number === 1;
     const hints = [this.setOutText(entry), this.passageText(entry)].filter(Boolean);
     const quest = escapeHtml(id);
     return `<div class="qt-kal7"><button type="button" class="qt-title" data-quest="${quest}"
       data-focus-key="${quest}"><i class="quest-number">${number}</i>${escapeHtml(kal7QuestTitle(id))}</button>
-      ${entry.autoJourneyAvailable || entry.autoJourneyActive ? this.journeyHtml(entry) : ''}</div>
+      ${hasJourney && !isFirst ? this.journeyHtml(entry) : ''}</div>
       <div class="qt-obj${complete ? ' done' : ''}">${escapeHtml(this.stepText(entry))}</div>
       ${hints.map((hint) => `<div class="qt-obj muted">${escapeHtml(hint)}</div>`).join('')}
-      ${stageWindowHtml(this.stateOf(entry), id, 'qt-open')}`;
+      ${stageWindowHtml(this.stateOf(entry), id, 'qt-open')}
+      ${hasJourney && isFirst ? this.firstJourneyHtml(entry) : ''}`;
   }
 
-  private journeyHtml({ id, autoJourneyActive: on }: Kal7TrackerEntry): string {
+  private journeyHtml({ id, autoJourneyActive: on }: Kal7TrackerEntry, isNamed = false): string {
     const label = textHtml(`hudChrome.questTracker.kal7.${on ? 'stop' : 'start'}AutoJourney`);
-    return `<button type="button" class="qt-journey" data-journey="${escapeHtml(id)}" data-on="${on}"
-      data-focus-key="journey:${escapeHtml(id)}" aria-pressed="${on}" aria-label="${label}"
+    return `<button type="button" class="qt-journey${isNamed ? ' named' : ''}" data-journey="${escapeHtml(id)}"
+      data-on="${on}" data-focus-key="journey:${escapeHtml(id)}" aria-pressed="${on}" aria-label="${label}"
       title="${label}. ${textHtml('hudChrome.questTracker.kal7.autoJourneyHint')}">${uiIconHtml(
         on ? 'close' : 'next',
-      )}</button>`;
+      )}${isNamed ? `<span>${label}</span>` : ''}</button>`;
+  }
+
+  /** Written out, and explained until he has taken his first quest. */
+  private firstJourneyHtml(entry: Kal7TrackerEntry): string {
+    const isNew = Object.keys(this.hud.world().kal7PlayerState()?.kal7ArcQuests ?? {}).length === 0;
+    const hint = `<div class="qt-obj muted">${textHtml('hudChrome.questTracker.kal7.autoJourneyHint')}</div>`;
+    return this.journeyHtml(entry, true) + (isNew ? hint : '');
   }
 }

@@ -68,7 +68,10 @@ export function wireStageWindows(root: HTMLElement, hud: HudServices): void {
     soundEffects.click();
     // What a lesson asks for may have been done long before.
     if (dataset.lesson) hud.world().kal7AcknowledgeTutorial(dataset.lesson);
-    hud.toggleWindow(dataset.window ?? '');
+    const action = dataset.window ?? '';
+    // An open one is opened anew: it turns to the page that is asked for, and comes to the front.
+    if (hud.isOpen(action)) hud.toggleWindow(action);
+    hud.toggleWindow(action);
   });
 }
 

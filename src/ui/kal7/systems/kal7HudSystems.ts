@@ -74,7 +74,10 @@ export class Kal7HudSystems implements KeptWindows {
   }
 
   dismiss(): boolean {
-    return this.rack.dismissWanted() || this.shownOverlay?.skip() === true;
+    if (this.rack.dismissWanted()) return true;
+    // A card goes by itself: whoever is at a window means that.
+    const isAtWindow = document.body.classList.contains('mobile-window-open');
+    return this.shownOverlay?.skip() === true && !isAtWindow;
   }
 
   everyQuarter(): void {

@@ -40,6 +40,6 @@ export const kal7QuestTexts = {
 
   'questUi.dialog.continue': 'Continue',
   'questUi.dialog.autoContinue': 'The talk goes on by itself',
-  'questUi.dialog.skipDialogue': 'Skip',
+  'questUi.dialog.skipDialogue': 'Continue',
 } as const;
 addEnglish(kal7QuestTexts);

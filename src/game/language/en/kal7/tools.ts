@@ -53,7 +53,8 @@ export const kal7ToolTexts = {
   'hudChrome.kal7.ultimate.label': 'Ultimate',
   'hudChrome.kal7.ultimate.status': '{value} of {max}',
   'hudChrome.kal7.ultimate.ready': 'Your ultimate is ready.',
-  'hudChrome.kal7.ultimate.tooltip': 'Fills with every blow that lands. When it is full, your ultimate can be used.',
+  'hudChrome.kal7.ultimate.tooltip':
+    "Basic attacks fill the Ultimate bar, skills don't. When it is full, your ultimate can be used.",
   'hudChrome.kal7.skillCooldownDisclosure':
     'The cooldown shown above is the base cooldown. Skill Cooldown Reduction can lower it by up to 40% in PvE or 30% in PvP.',
 } as const;

@@ -257,7 +257,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Veškerá tvá práce tu je hotová.',
   'questUi.dialog.continue': 'Pokračovat',
   'questUi.dialog.autoContinue': 'Rozhovor pokračuje sám',
-  'questUi.dialog.skipDialogue': 'Přeskočit',
+  'questUi.dialog.skipDialogue': 'Pokračovat',
   'hudChrome.kal7.results.enhancementSuccess': 'Vylepšení se podařilo',
   'hudChrome.kal7.results.enhancementProtected': 'Výbava je ochráněná',
   'hudChrome.kal7.results.enhancementFailed': 'Vylepšení se nepodařilo',
@@ -457,7 +457,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.label': 'Ultimátka',
   'hudChrome.kal7.ultimate.status': '{value} z {max}',
   'hudChrome.kal7.ultimate.ready': 'Tvá ultimátka je připravená.',
-  'hudChrome.kal7.ultimate.tooltip': 'Plní se každou zasazenou ranou. Až bude plná, můžeš ultimátku použít.',
+  'hudChrome.kal7.ultimate.tooltip':
+    'Ultimátku plní základní útoky, dovednosti ne. Až bude ukazatel plný, můžeš ji použít.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Výše uvedená obnova je základní. Zkrácení obnovy dovedností ji sníží až o 40 % v PvE nebo 30 % v PvP.',
   'hudChrome.kal7.skills.blow': 'Způsobí nepříteli $d poškození.',

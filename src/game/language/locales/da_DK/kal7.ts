@@ -260,7 +260,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Alt dit arbejde her er gjort.',
   'questUi.dialog.continue': 'Fortsæt',
   'questUi.dialog.autoContinue': 'Samtalen går videre af sig selv',
-  'questUi.dialog.skipDialogue': 'Spring over',
+  'questUi.dialog.skipDialogue': 'Fortsæt',
   'hudChrome.kal7.results.enhancementSuccess': 'Forbedringen lykkedes',
   'hudChrome.kal7.results.enhancementProtected': 'Udstyret blev beskyttet',
   'hudChrome.kal7.results.enhancementFailed': 'Forbedringen mislykkedes',
@@ -462,7 +462,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} af {max}',
   'hudChrome.kal7.ultimate.ready': 'Din ultimative evne er klar.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Fyldes med hvert slag, der rammer. Når den er fuld, kan din ultimative evne bruges.',
+    'Almindelige angreb fylder måleren, evner gør ikke. Når den er fuld, kan din ultimative evne bruges.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Nedkølingen ovenfor er grundværdien. Kortere nedkøling af evner kan sænke den med op til 40 % i PvE eller 30 % i PvP.',
   'hudChrome.kal7.skills.blow': 'Giver en fjende $d skade.',

@@ -263,7 +263,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'All deine Arbeit hier ist getan.',
   'questUi.dialog.continue': 'Weiter',
   'questUi.dialog.autoContinue': 'Das Gespräch geht von selbst weiter',
-  'questUi.dialog.skipDialogue': 'Überspringen',
+  'questUi.dialog.skipDialogue': 'Weiter',
   'hudChrome.kal7.results.enhancementSuccess': 'Aufwertung gelungen',
   'hudChrome.kal7.results.enhancementProtected': 'Ausrüstung geschützt',
   'hudChrome.kal7.results.enhancementFailed': 'Aufwertung misslungen',
@@ -465,7 +465,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} von {max}',
   'hudChrome.kal7.ultimate.ready': 'Deine ultimative Fertigkeit ist bereit.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Füllt sich mit jedem Hieb, der trifft. Ist sie voll, kannst du deine ultimative Fertigkeit benutzen.',
+    'Einfache Angriffe füllen die Anzeige, Fertigkeiten nicht. Ist sie voll, kannst du deine ultimative Fertigkeit benutzen.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Oben steht die Grundabklingzeit. Kürzere Abklingzeiten senken sie um bis zu 40 % im PvE oder 30 % im PvP.',
   'hudChrome.kal7.skills.blow': 'Fügt einem Gegner $d Schaden zu.',

@@ -263,7 +263,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Todo tu trabajo aquí está hecho.',
   'questUi.dialog.continue': 'Continuar',
   'questUi.dialog.autoContinue': 'La charla continúa sola',
-  'questUi.dialog.skipDialogue': 'Saltar',
+  'questUi.dialog.skipDialogue': 'Continuar',
   'hudChrome.kal7.results.enhancementSuccess': 'Mejora exitosa',
   'hudChrome.kal7.results.enhancementProtected': 'Equipo protegido',
   'hudChrome.kal7.results.enhancementFailed': 'Mejora fallida',
@@ -466,7 +466,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} de {max}',
   'hudChrome.kal7.ultimate.ready': 'Tu habilidad definitiva está lista.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Se llena con cada golpe que aciertas. Cuando está llena, puedes usar tu habilidad definitiva.',
+    'Los ataques básicos llenan el indicador de la definitiva; las habilidades, no. Cuando está lleno, puedes usarla.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'La reutilización indicada arriba es la básica. La reducción de reutilización puede bajarla hasta un 40 % en JcE o un 30 % en JcJ.',
   'hudChrome.kal7.skills.blow': 'Inflige $d de daño a un enemigo.',

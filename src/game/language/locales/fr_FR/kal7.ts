@@ -264,7 +264,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Tout votre travail ici est fait.',
   'questUi.dialog.continue': 'Continuer',
   'questUi.dialog.autoContinue': 'L’échange se poursuit tout seul',
-  'questUi.dialog.skipDialogue': 'Passer',
+  'questUi.dialog.skipDialogue': 'Continuer',
   'hudChrome.kal7.results.enhancementSuccess': 'Amélioration réussie',
   'hudChrome.kal7.results.enhancementProtected': 'Équipement protégé',
   'hudChrome.kal7.results.enhancementFailed': 'Amélioration ratée',
@@ -468,7 +468,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} sur {max}',
   'hudChrome.kal7.ultimate.ready': 'Votre ultime est prêt.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Se remplit à chaque coup qui porte. Une fois plein, votre ultime peut être lancé.',
+    'Les attaques de base remplissent la jauge de l’ultime, pas les compétences. Une fois pleine, votre ultime peut être lancé.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'La recharge affichée ci-dessus est celle de base. La réduction de recharge peut l’abaisser jusqu’à 40 % en JcE ou 30 % en JcJ.',
   'hudChrome.kal7.skills.blow': 'Inflige $d dégâts à un ennemi.',

@@ -266,7 +266,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Semua pekerjaanmu di sini selesai.',
   'questUi.dialog.continue': 'Lanjut',
   'questUi.dialog.autoContinue': 'Percakapan berjalan sendiri',
-  'questUi.dialog.skipDialogue': 'Lewati',
+  'questUi.dialog.skipDialogue': 'Lanjut',
   'hudChrome.kal7.results.enhancementSuccess': 'Peningkatan Berhasil',
   'hudChrome.kal7.results.enhancementProtected': 'Perlengkapan Terlindungi',
   'hudChrome.kal7.results.enhancementFailed': 'Peningkatan Gagal',
@@ -468,7 +468,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} dari {max}',
   'hudChrome.kal7.ultimate.ready': 'Jurus pamungkasmu siap.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Terisi oleh setiap pukulan yang mengena. Bila penuh, jurus pamungkasmu bisa dipakai.',
+    'Serangan dasar mengisi bilah jurus pamungkas, jurus lain tidak. Bila penuh, jurus pamungkasmu bisa dipakai.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Jeda di atas adalah jeda dasar. Pengurangan Jeda Jurus bisa menurunkannya hingga 40% di PvE atau 30% di PvP.',
   'hudChrome.kal7.skills.blow': 'Memberi $d kerusakan pada satu musuh.',

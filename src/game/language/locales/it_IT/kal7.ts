@@ -264,7 +264,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Qui hai finito tutto il lavoro.',
   'questUi.dialog.continue': 'Continua',
   'questUi.dialog.autoContinue': 'Il dialogo prosegue da solo',
-  'questUi.dialog.skipDialogue': 'Salta',
+  'questUi.dialog.skipDialogue': 'Continua',
   'hudChrome.kal7.results.enhancementSuccess': 'Potenziamento riuscito',
   'hudChrome.kal7.results.enhancementProtected': 'Equipaggiamento protetto',
   'hudChrome.kal7.results.enhancementFailed': 'Potenziamento fallito',
@@ -467,7 +467,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} di {max}',
   'hudChrome.kal7.ultimate.ready': 'La tua abilità suprema è pronta.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Si riempie con ogni colpo a segno. Quando è piena puoi usare la tua abilità suprema.',
+    'Gli attacchi base riempiono la barra della suprema, le abilità no. Quando è piena puoi usare la tua abilità suprema.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Il recupero indicato sopra è quello base. La riduzione recupero abilità può abbassarlo fino al 40% in PvE o al 30% in PvP.',
   'hudChrome.kal7.skills.blow': 'Infligge $d danni a un nemico.',

@@ -253,7 +253,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'ここでの仕事はすべて終わりました。',
   'questUi.dialog.continue': '続ける',
   'questUi.dialog.autoContinue': '会話は自動で進みます',
-  'questUi.dialog.skipDialogue': 'スキップ',
+  'questUi.dialog.skipDialogue': '続ける',
   'hudChrome.kal7.results.enhancementSuccess': '強化成功',
   'hudChrome.kal7.results.enhancementProtected': '装備は守られた',
   'hudChrome.kal7.results.enhancementFailed': '強化失敗',
@@ -447,7 +447,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.label': '奥義',
   'hudChrome.kal7.ultimate.status': '{value}/{max}',
   'hudChrome.kal7.ultimate.ready': '奥義が使えます。',
-  'hudChrome.kal7.ultimate.tooltip': '攻撃が当たるたびにたまります。満タンになると奥義を使えます。',
+  'hudChrome.kal7.ultimate.tooltip':
+    '奥義ゲージは通常攻撃でたまり、スキルではたまりません。満タンになると奥義を使えます。',
   'hudChrome.kal7.skillCooldownDisclosure':
     '上の再使用時間は基本値です。スキル再使用時間短縮により、PvEで最大40%、PvPで最大30%短くなります。',
   'hudChrome.kal7.skills.blow': '敵に$dダメージ。',

@@ -253,7 +253,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': '여기서 할 일은 모두 끝났습니다.',
   'questUi.dialog.continue': '계속',
   'questUi.dialog.autoContinue': '대화가 저절로 이어집니다',
-  'questUi.dialog.skipDialogue': '건너뛰기',
+  'questUi.dialog.skipDialogue': '계속',
   'hudChrome.kal7.results.enhancementSuccess': '강화 성공',
   'hudChrome.kal7.results.enhancementProtected': '장비 보호됨',
   'hudChrome.kal7.results.enhancementFailed': '강화 실패',
@@ -449,7 +449,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.label': '궁극기',
   'hudChrome.kal7.ultimate.status': '{max} 중 {value}',
   'hudChrome.kal7.ultimate.ready': '궁극기가 준비되었습니다.',
-  'hudChrome.kal7.ultimate.tooltip': '적중할 때마다 차오릅니다. 가득 차면 궁극기를 쓸 수 있습니다.',
+  'hudChrome.kal7.ultimate.tooltip':
+    '궁극기 게이지는 기본 공격으로 차오르고, 기술로는 차지 않습니다. 가득 차면 궁극기를 쓸 수 있습니다.',
   'hudChrome.kal7.skillCooldownDisclosure':
     '위의 재사용 대기시간은 기본값입니다. 기술 재사용 감소로 PvE에서는 최대 40%, PvP에서는 최대 30%까지 줄일 수 있습니다.',
   'hudChrome.kal7.skills.blow': '적에게 $d의 피해를 줍니다.',

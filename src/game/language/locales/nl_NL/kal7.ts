@@ -262,7 +262,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Al je werk hier is gedaan.',
   'questUi.dialog.continue': 'Doorgaan',
   'questUi.dialog.autoContinue': 'Het gesprek gaat vanzelf verder',
-  'questUi.dialog.skipDialogue': 'Overslaan',
+  'questUi.dialog.skipDialogue': 'Doorgaan',
   'hudChrome.kal7.results.enhancementSuccess': 'Versterking geslaagd',
   'hudChrome.kal7.results.enhancementProtected': 'Uitrusting beschermd',
   'hudChrome.kal7.results.enhancementFailed': 'Versterking mislukt',
@@ -464,7 +464,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} van {max}',
   'hudChrome.kal7.ultimate.ready': 'Je ultieme aanval is klaar.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Vult zich met elke slag die raakt. Is de meter vol, dan kun je je ultieme aanval gebruiken.',
+    'Gewone aanvallen vullen de meter, vaardigheden niet. Is hij vol, dan kun je je ultieme aanval gebruiken.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'De afkoeltijd hierboven is de basiswaarde. Kortere afkoeltijd kan die verlagen met maximaal 40% in PvE of 30% in PvP.',
   'hudChrome.kal7.skills.blow': 'Doet $d schade aan een vijand.',

@@ -263,7 +263,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Cała twoja praca tutaj jest wykonana.',
   'questUi.dialog.continue': 'Dalej',
   'questUi.dialog.autoContinue': 'Rozmowa toczy się sama',
-  'questUi.dialog.skipDialogue': 'Pomiń',
+  'questUi.dialog.skipDialogue': 'Dalej',
   'hudChrome.kal7.results.enhancementSuccess': 'Wzmocnienie udane',
   'hudChrome.kal7.results.enhancementProtected': 'Ekwipunek ochroniony',
   'hudChrome.kal7.results.enhancementFailed': 'Wzmocnienie nieudane',
@@ -466,7 +466,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} z {max}',
   'hudChrome.kal7.ultimate.ready': 'Twój cios ostateczny jest gotowy.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Rośnie z każdym celnym ciosem. Gdy pasek jest pełny, możesz użyć ciosu ostatecznego.',
+    'Pasek ciosu ostatecznego napełniają zwykłe ataki, a nie umiejętności. Gdy jest pełny, możesz użyć tego ciosu.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Podany wyżej czas odnowienia to wartość bazowa. Skrócenie odnowienia umiejętności może go zmniejszyć do 40% w PvE lub 30% w PvP.',
   'hudChrome.kal7.skills.blow': 'Zadaje wrogowi $d pkt obrażeń.',

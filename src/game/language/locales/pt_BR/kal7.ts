@@ -262,7 +262,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Todo o seu trabalho aqui está feito.',
   'questUi.dialog.continue': 'Continuar',
   'questUi.dialog.autoContinue': 'A conversa segue sozinha',
-  'questUi.dialog.skipDialogue': 'Pular',
+  'questUi.dialog.skipDialogue': 'Continuar',
   'hudChrome.kal7.results.enhancementSuccess': 'Aprimoramento bem-sucedido',
   'hudChrome.kal7.results.enhancementProtected': 'Equipamento protegido',
   'hudChrome.kal7.results.enhancementFailed': 'Aprimoramento falhou',
@@ -465,7 +465,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} de {max}',
   'hudChrome.kal7.ultimate.ready': 'Sua habilidade suprema está pronta.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Enche com cada golpe que acerta. Quando estiver cheia, sua habilidade suprema pode ser usada.',
+    'Ataques básicos enchem o medidor da suprema; habilidades, não. Quando estiver cheio, sua habilidade suprema pode ser usada.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'A recarga acima é a recarga base. A Redução de Recarga de Habilidade pode diminuí-la em até 40% em PvE ou 30% em PvP.',
   'hudChrome.kal7.skills.blow': 'Causa $d de dano a um inimigo.',

@@ -259,7 +259,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Вся работа здесь сделана.',
   'questUi.dialog.continue': 'Продолжить',
   'questUi.dialog.autoContinue': 'Разговор идёт сам',
-  'questUi.dialog.skipDialogue': 'Пропустить',
+  'questUi.dialog.skipDialogue': 'Продолжить',
   'hudChrome.kal7.results.enhancementSuccess': 'Закалка удалась',
   'hudChrome.kal7.results.enhancementProtected': 'Снаряжение уцелело',
   'hudChrome.kal7.results.enhancementFailed': 'Закалка не удалась',
@@ -458,7 +458,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.label': 'Коронный удар',
   'hudChrome.kal7.ultimate.status': '{value} из {max}',
   'hudChrome.kal7.ultimate.ready': 'Коронный удар готов.',
-  'hudChrome.kal7.ultimate.tooltip': 'Растёт с каждым попаданием. Когда шкала полна, можно применить коронный удар.',
+  'hudChrome.kal7.ultimate.tooltip':
+    'Шкалу коронного удара наполняют обычные атаки, а не навыки. Когда она полна, можно применить коронный удар.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Выше указано основное время восстановления. Параметр «Сокращение восстановления навыков» снижает его на величину до 40 % в PvE и до 30 % в PvP.',
   'hudChrome.kal7.skills.blow': 'Наносит врагу $d ед. урона.',

@@ -262,7 +262,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Allt ditt arbete här är klart.',
   'questUi.dialog.continue': 'Fortsätt',
   'questUi.dialog.autoContinue': 'Samtalet fortsätter av sig självt',
-  'questUi.dialog.skipDialogue': 'Hoppa över',
+  'questUi.dialog.skipDialogue': 'Fortsätt',
   'hudChrome.kal7.results.enhancementSuccess': 'Förbättringen lyckades',
   'hudChrome.kal7.results.enhancementProtected': 'Utrustningen skyddades',
   'hudChrome.kal7.results.enhancementFailed': 'Förbättringen misslyckades',
@@ -462,7 +462,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.status': '{value} av {max}',
   'hudChrome.kal7.ultimate.ready': 'Din ultimata förmåga är redo.',
   'hudChrome.kal7.ultimate.tooltip':
-    'Fylls av varje slag som träffar. När mätaren är full kan din ultimata förmåga användas.',
+    'Grundanfall fyller mätaren, färdigheter gör det inte. När den är full kan din ultimata förmåga användas.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Nedkylningen ovan är grundvärdet. Kortare nedkylning kan sänka den med upp till 40 % i PvE eller 30 % i PvP.',
   'hudChrome.kal7.skills.blow': 'Gör $d skada på en fiende.',

@@ -260,7 +260,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Buradaki tüm işin bitti.',
   'questUi.dialog.continue': 'Devam',
   'questUi.dialog.autoContinue': 'Konuşma kendiliğinden ilerler',
-  'questUi.dialog.skipDialogue': 'Geç',
+  'questUi.dialog.skipDialogue': 'Devam',
   'hudChrome.kal7.results.enhancementSuccess': 'Güçlendirme Başarılı',
   'hudChrome.kal7.results.enhancementProtected': 'Teçhizat Korundu',
   'hudChrome.kal7.results.enhancementFailed': 'Güçlendirme Başarısız',
@@ -457,7 +457,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.label': 'Nihai beceri',
   'hudChrome.kal7.ultimate.status': '{value}/{max}',
   'hudChrome.kal7.ultimate.ready': 'Nihai becerin hazır.',
-  'hudChrome.kal7.ultimate.tooltip': 'İsabet eden her darbeyle dolar. Dolunca nihai becerin kullanılabilir.',
+  'hudChrome.kal7.ultimate.tooltip':
+    'Nihai beceri göstergesini temel saldırılar doldurur, öbür beceriler doldurmaz. Dolunca nihai becerin kullanılabilir.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Yukarıdaki süre temel beklemedir. Beceri Bekleme Süresi Azaltma, onu PvE’de %40’a, PvP’de %30’a kadar düşürebilir.',
   'hudChrome.kal7.skills.blow': 'Bir düşmana $d hasar verir.',

@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': 'Mọi việc của bạn ở đây đã xong.',
   'questUi.dialog.continue': 'Tiếp tục',
   'questUi.dialog.autoContinue': 'Câu chuyện tự tiếp diễn',
-  'questUi.dialog.skipDialogue': 'Bỏ qua',
+  'questUi.dialog.skipDialogue': 'Tiếp tục',
   'hudChrome.kal7.results.enhancementSuccess': 'Cường hóa thành công',
   'hudChrome.kal7.results.enhancementProtected': 'Trang bị được bảo vệ',
   'hudChrome.kal7.results.enhancementFailed': 'Cường hóa thất bại',
@@ -457,7 +457,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.label': 'Tuyệt chiêu',
   'hudChrome.kal7.ultimate.status': '{value}/{max}',
   'hudChrome.kal7.ultimate.ready': 'Tuyệt chiêu đã sẵn sàng.',
-  'hudChrome.kal7.ultimate.tooltip': 'Đầy dần theo mỗi đòn đánh trúng. Khi đầy, bạn có thể dùng tuyệt chiêu.',
+  'hudChrome.kal7.ultimate.tooltip':
+    'Đòn đánh thường làm đầy thanh tuyệt chiêu, kỹ năng thì không. Khi đầy, bạn có thể dùng tuyệt chiêu.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Thời gian hồi ghi ở trên là mức gốc. Giảm hồi chiêu có thể hạ tối đa 40% trong PvE hoặc 30% trong PvP.',
   'hudChrome.kal7.skills.blow': 'Gây $d sát thương cho một kẻ địch.',

@@ -249,7 +249,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.questLog.completedHint': '这里的活儿都干完了。',
   'questUi.dialog.continue': '继续',
   'questUi.dialog.autoContinue': '对话会自动继续',
-  'questUi.dialog.skipDialogue': '跳过',
+  'questUi.dialog.skipDialogue': '继续',
   'hudChrome.kal7.results.enhancementSuccess': '强化成功',
   'hudChrome.kal7.results.enhancementProtected': '装备已受保护',
   'hudChrome.kal7.results.enhancementFailed': '强化失败',
@@ -440,7 +440,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.label': '绝技',
   'hudChrome.kal7.ultimate.status': '{value}/{max}',
   'hudChrome.kal7.ultimate.ready': '你的绝技已就绪。',
-  'hudChrome.kal7.ultimate.tooltip': '每次命中都会积累。积满后即可使用绝技。',
+  'hudChrome.kal7.ultimate.tooltip': '普通攻击会积累绝技槽，技能则不会。积满后即可使用绝技。',
   'hudChrome.kal7.skillCooldownDisclosure':
     '以上为基础冷却时间。技能冷却缩减在 PvE 中最多降低40%，在 PvP 中最多降低30%。',
   'hudChrome.kal7.skills.blow': '对一名敌人造成$d点伤害。',

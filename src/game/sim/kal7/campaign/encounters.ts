@@ -15,6 +15,7 @@ import { pointAtBearing } from '../../../content/towns/plan';
 import type { MobTemplate } from '../../../content/zones/mob';
 import { aggroMob } from '../../combat/engagement';
 import { findSafePos } from '../../movement/paths';
+import { hasLineOfSightBetween } from '../../movement/sight';
 import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -33,6 +34,7 @@ import {
 
 const ENCOUNTER_RADIUS = 40; // yards
 const UNNOTICED = 12;
+const SIDES = 8;
 const ELITE_KINDS = ['optional-elite-resolution', 'inspect-and-resolve-elite', 'interrupt-ritual'];
 
 export interface Kal7EncounterRun {
@@ -86,13 +88,26 @@ export function kal7StageEncounterTemplate(
   };
 }
 
+/** `ground`, or as far from `viewer` on the next side where no tree, cart or wall hides who stands there. */
+function groundInSight(ctx: WorldContext, viewer: Point, ground: Point): Point {
+  const [bearing, away] = [angleToward(viewer, ground), distXZ(viewer, ground)];
+  for (let side = 0; side < SIDES; side++) {
+    const { x, z } = pointAtBearing(viewer, bearing + (side / SIDES) * 2 * Math.PI, away);
+    const safe = findSafePos(ctx, x, z, Number.NEGATIVE_INFINITY);
+    if (hasLineOfSightBetween(ctx.cfg.seed, viewer, safe)) return safe;
+  }
+  return ground;
+}
+
+const foeGround = (ctx: WorldContext, point: Point): Point => groundInSight(ctx, point, besideObjective(point));
+
 /** Where the strong and the great foes of the story appear. Camps leave them room, so that each is met alone. */
 export function kal7FoeGrounds(ctx: WorldContext): Point[] {
   return kal7ArcQuests.flatMap(({ questId, stages }) =>
     stages
       .filter((stage) => kal7StageRank(stage) !== 'normal')
       .flatMap((stage) => kal7StageObjectivePoint(questId, stage, 0, kal7ProjectionsOf(ctx)) ?? [])
-      .map(besideObjective),
+      .map((point) => foeGround(ctx, point)),
   );
 }
 
@@ -163,8 +178,9 @@ export function updateKal7StageEncounters(ctx: WorldContext): void {
 }
 
 /** He may still be hurt from the stage before, and chooses himself when the great fight begins. */
-function outOfSight(from: Point, ground: Point): Point {
-  return distXZ(from, ground) < UNNOTICED ? pointAtBearing(from, angleToward(from, ground), UNNOTICED) : ground;
+function unnoticedGround(ctx: WorldContext, from: Point, ground: Point): Point {
+  if (distXZ(from, ground) >= UNNOTICED) return ground;
+  return groundInSight(ctx, from, pointAtBearing(from, angleToward(from, ground), UNNOTICED));
 }
 
 function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, key }: CurrentStage): void {
@@ -190,9 +206,8 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   const rank = kal7StageRank(stage);
   const template = kal7StageEncounterTemplate(state.questId, state.stageIndex, step, name, rank);
   if (!template) return;
-  const ground = besideObjective(point);
-  const { x, z } = rank === 'guardian' ? outOfSight(unit.pos, ground) : ground;
-  const at = findSafePos(ctx, x, z, Number.NEGATIVE_INFINITY);
+  const ground = foeGround(ctx, point);
+  const at = rank === 'guardian' ? unnoticedGround(ctx, unit.pos, ground) : ground;
   const mob = spawnKal7Mob(ctx, template, unit.level, at);
   kal7ArcEncounterRuns(ctx).set(key, {
     key,

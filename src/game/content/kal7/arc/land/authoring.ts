@@ -1,14 +1,21 @@
 // Short forms for the maps that are laid out by hand.
 import type { Point } from '../../../shared/geometry';
+import { WATER_LEVEL } from '../../../terrain/forms/shaper';
 import type { BuildingKind, DecorProp, TownProps } from '../../../zones/assembly';
 import { circle } from '../../../zones/zoneDef';
 import type { Kal7AuthoredMap } from '../authoredMaps';
 import type { Kal7MissionSite } from '../placement';
+import { pointsAlong } from './alongRoad';
 import { type Strewn, strew } from './strewing';
 import { waysidePacks } from './waysidePacks';
 
 type Pair = readonly [x: number, z: number];
+type Lake = readonly [x: number, z: number, radius: number];
 const point = ([x, z]: Pair): Point => ({ x, z });
+
+/** So near each other that they are one water. */
+const streamLakes = ({ along, radius }: NonNullable<AuthoredRows['stream']>): Lake[] =>
+  [...pointsAlong(along.map(point), radius)].map(({ x, z }) => [x, z, radius]);
 
 /** What beginners live through: so many in a pack, and so many packs within so many yards. One more kills them. */
 export const BEARABLE = {
@@ -30,7 +37,9 @@ export interface AuthoredRows {
   /** In the order of the map's quests, with what one does there. */
   readonly sites: readonly (readonly [id: string, x: number, z: number, dangerTier: number, label: string])[];
   readonly roads: readonly (readonly Pair[])[];
-  readonly lakes: readonly (readonly [x: number, z: number, radius: number])[];
+  readonly lakes: readonly Lake[];
+  /** From edge to edge, and so shallow at its fords that one wades through. */
+  readonly stream?: { readonly along: readonly Pair[]; readonly radius: number; readonly fords: readonly Pair[] };
   /**
    * Packs of three, 10 to 16 yards from where an errand has one stop, so that an area skill is worth its mana. None joins in
    * where somebody strong appears, and all keep to what is `BEARABLE`. Along the roads between them `waysidePacks` adds more.
@@ -61,13 +70,15 @@ export interface AuthoredRows {
   readonly biomePaint?: Kal7AuthoredMap['biomePaint'];
 }
 
+const FORD = { radius: 36, delta: WATER_LEVEL - 0.2, falloff: 'smooth', mode: 'level' } as const;
 const ROUND_HUB = 44; // yards
 const ROUND_SITE = 19;
 /** No pack stands there but the map's own. */
 const QUIET = { hub: 60, portal: 30, site: 40 };
 
 export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
-  const { mapId, bounds, sites, lakes, camps, people, decor = [], buildings = [], ruinRings = [] } = rows;
+  const { mapId, bounds, sites, camps, people, decor = [], buildings = [], ruinRings = [], stream } = rows;
+  const lakes = [...rows.lakes, ...(stream ? streamLakes(stream) : [])];
   const sequence = Number(mapId.slice(1, 3));
   const roads = rows.roads.map((road) => road.map(point));
   const hub = point(rows.hub);
@@ -127,13 +138,16 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
     ),
     objectiveAnchors: rows.objectiveAnchors ?? [],
     lakes: lakes.map((row) => circle(...row)),
-    terrainEdits: (rows.terrainEdits ?? []).map(([x, z, radius, delta]) => ({
-      x,
-      z,
-      radius,
-      delta,
-      falloff: 'smooth',
-    })),
+    terrainEdits: [
+      ...(rows.terrainEdits ?? []).map(([x, z, radius, delta]) => ({
+        x,
+        z,
+        radius,
+        delta,
+        falloff: 'smooth' as const,
+      })),
+      ...(stream?.fords ?? []).map(([x, z]) => ({ x, z, ...FORD })),
+    ],
     ruinRings,
     decorPlacements: [...placed, ...strew(sequence, bounds, clear, rows.strewn)],
     npcPlacements: people.map(([npcId, x, z]) => ({
