@@ -69,7 +69,7 @@ async function atTheForge(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await page.click('#unbind-window [data-close]');
   await page.click('#bags [data-stack="3"]', { button: 'right' });
   await page.click('#ctx-menu .ctx-item');
-  await page.click('#bags [data-stack="14"]', { button: 'right' });
+  await page.click('#bags [data-stack="14"]', { button: 'right', modifiers: ['Alt'] });
   await shown('.enchant-use', 'enchanting');
   await closeAll(player);
 

@@ -108,13 +108,20 @@ describe('in the field', () => {
     await drag(cell(0), '#equip-slot-legs');
     expect(await worn()).toEqual({ mainhand: 'redbrook_blade', chest: 'recruit_tunic' });
     await drag(cell(0), '#equip-slot-chest');
-    expect(await page.innerText('#char-window [data-stat="str"] b')).toBe('28');
+    expect(await page.innerText('#char-window [data-stat="str"] b')).toBe('26');
     await page.click(cell(0));
     await said('You cannot equip that.');
 
     await page.click('#equip-slot-chest', { button: 'right' });
     await drag('#equip-slot-mainhand', cell(9));
     expect(await worn()).toEqual({});
+    await pack(stacks(['redbrook_blade', 1]));
+    await page.click(cell(0), { button: 'right', modifiers: ['Alt'] });
+    expect(await page.innerText('#ctx-menu')).toMatch(/Salvage/);
+    await page.keyboard.press('Escape');
+    await page.click(cell(0), { button: 'right' });
+    expect(await worn()).toEqual({ mainhand: 'redbrook_blade' });
+    await page.click('#equip-slot-mainhand', { button: 'right' });
     await page.keyboard.press('c');
   });
 

@@ -29,6 +29,7 @@ import { itemTooltip } from '../tooltips/item';
 import { applyHudSettings } from './applyHudSettings';
 import { EventFeed } from './events/eventFeed';
 import { Banners } from './overlays/banners';
+import { waysBackText } from './overlays/deathPanel';
 import { ErrorLine } from './overlays/errorLine';
 import { createOverlays, type HudOverlays } from './overlays/overlays';
 import { Panels } from './panels';
@@ -295,7 +296,7 @@ export class HudController implements HudServices {
   requestSpiritHealerResurrect(): void {
     this.confirmDialog(
       translate('hudChrome.death.healerTitle'),
-      translate('hudChrome.death.healerBody'),
+      waysBackText(this.sim.player),
       translate('hudChrome.death.healerAccept'),
       translate('hud.chat.context.cancel'),
       () => this.sim.resurrectAtHealer(),

@@ -79,7 +79,12 @@ describe('a build string', () => {
 
 it('classStats grows in whole steps, from a start that spares beginners', () => {
   const warrior = (level: number) => classStats('warrior', level);
-  expect(warrior(1)).toEqual({ str: 24, agi: 8, sta: 7, int: 3, spi: 4, health: 25 + 40, mana: 0 });
-  expect([2, 3, 4, 5, 6].map((level) => warrior(level).str)).toEqual([25, 25, 26, 27, 28]);
+  expect(warrior(1)).toEqual({ str: 22, agi: 8, sta: 7, int: 3, spi: 4, health: 25 + 40, mana: 0 });
+  expect([2, 3, 4, 5, 6].map((level) => warrior(level).str)).toEqual([23, 24, 25, 27, 28]);
   expect(warrior(20)).toEqual({ str: 46, agi: 22, sta: 24, int: 6, spi: 9, health: 481, mana: 0 });
+});
+
+it.each(['warrior', 'paladin', 'hunter', 'rogue'] as const)('each level makes a young %s stronger', (cls) => {
+  const strength = [1, 2, 3, 4, 5].map((level) => classStats(cls, level)).map(({ str, agi }) => str + agi);
+  expect(strength.slice(1).every((now, before) => now > strength[before])).toBe(true);
 });

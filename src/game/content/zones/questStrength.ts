@@ -5,7 +5,7 @@ import type { MobTemplate } from './mob';
 import type { QuestDef, QuestObjective } from './quest';
 
 /** Common creatures may be a little above one's level, and more so where they come one at a time. */
-const COMMON_SHARE = { crowded: 0.9, apart: 0.85 };
+const COMMON_SHARE = { crowded: 0.9, apart: 0.87 };
 
 /** Who has a name is met at his own level. */
 function levelAgainst({ id, minLevel, maxLevel, rare, elite, boss }: MobTemplate): number {

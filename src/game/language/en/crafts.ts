@@ -86,6 +86,7 @@ export const craftTexts = {
   'hudChrome.gathering.toolTooltip.rodBand': 'Lands better catches from Fishing {skill}.',
 
   'hudChrome.itemMenu.hint': 'Right-click for more',
+  'hudChrome.itemMenu.altHint': 'Alt-right-click for more',
   'hudChrome.itemMenu.equip': 'Equip',
   'hudChrome.itemMenu.disenchant': 'Disenchant',
   'hudChrome.itemMenu.salvage': 'Salvage',

@@ -84,12 +84,13 @@ export const hudTexts = {
   'hudChrome.death.mishap': '{ability}, {amount}',
   'hudChrome.death.lost': '{amount} health lost in {seconds} s',
   'hudChrome.death.release': 'Release spirit',
-  'hudChrome.death.ghost': 'Return to your body, or speak to the Pale Keeper at the graves.',
+  'hudChrome.death.ghost':
+    'Return to your body and rise with half your health, or have the Pale Keeper at the graves raise you whole, but weak for a while.',
+  'hudChrome.death.ghostFree':
+    'Return to your body and rise with half your health, or have the Pale Keeper at the graves raise you whole. At your level it costs nothing.',
   'hudChrome.death.distance': '{yards} yd',
   'hudChrome.death.returnToBody': 'Return to body',
   'hudChrome.death.healerTitle': 'Return to Life',
-  'hudChrome.death.healerBody':
-    'The Pale Keeper can bring you back here and now, but it may leave you weak for a while. Finding your body costs nothing.',
   'hudChrome.death.healerAccept': 'Return Here',
 
   'hudChrome.hints.move': 'Walk with {forward} and {back}, turn with {turnLeft} and {turnRight}.',
@@ -104,6 +105,9 @@ export const hudTexts = {
   'hudChrome.hints.strike': 'It is within reach: press {slot1} for {ability}.',
   'hudChrome.hints.cast': 'Stand still and press {slot1} to cast {ability}.',
   'hudChrome.hints.heal': 'You are hurt: stand still and press {slot1} to mend yourself with {ability}.',
+  'hudChrome.hints.blade': 'Too near for your bow: fight on with {ability}. Shoot the next one from farther away.',
+  'hudChrome.hints.untried': 'You have learnt {ability}: press {abilityKey} to use it.',
+  'hudChrome.hints.bless': '{ability} makes you stronger for a long while. Use it before your next fight.',
   'hudChrome.hints.escape': 'Too near for your bow: press {abilityKey} for {ability}.',
   'hudChrome.hints.ascend': 'Your Devotion is full: press {abilityKey} for {ability}.',
   'hudChrome.hints.strikeOn': 'The hex has stopped your attack. Press {slot0} to fight on.',

@@ -18,6 +18,7 @@ export const touchWordings = {
   'hudChrome.hints.strike.touch': 'It is within reach: tap {ability}, beside the large button.',
   'hudChrome.hints.cast.touch': 'Stand still and tap {ability}, beside the large button.',
   'hudChrome.hints.heal.touch': 'You are hurt: stand still and tap {ability}, beside the large button.',
+  'hudChrome.hints.untried.touch': 'You have learnt {ability}: tap it to use it.',
   'hudChrome.hints.escape.touch': 'Too near for your bow: tap {ability}.',
   'hudChrome.hints.ascend.touch': 'Your Devotion is full: tap {ability}.',
   'hudChrome.hints.strikeOn.touch': 'The hex has stopped your attack. Tap the large button to fight on.',

@@ -214,7 +214,7 @@ describe('talk', () => {
     const wolf = addMob(world, 'forest_wolf', { x: 0, z: 30 });
     for (const far of [bob, cai]) {
       far.targetEntity(wolf.id);
-      teleport(world, far.player, { x: 0, z: 200 });
+      teleport(world, far.player, { x: 0, z: 140 });
     }
     ann.chat('/assist Cai');
     expect([hear()(ann).length, ann.player.targetId]).toEqual([1, null]);

@@ -3,6 +3,7 @@ import { builtinWorld } from '../../content/builtinWorld';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
+import { npcDefs } from '../../content/zones/allZones';
 import { isBlocked } from '../movement/colliders';
 import { isDeepWater } from '../movement/ground';
 import { addMob, eventsOf, hold, run, teleport, testWorld } from './testWorld';
@@ -39,6 +40,26 @@ test('the tab key goes through those ahead, nearest first, and skips who is behi
   // Who hunts wolves near the den of the old one doesn't want him.
   const greyjaw = addMob(world, 'old_greyjaw', { x: 0, z: 20 }).id;
   expect([next(), next(), next()]).toEqual([far, greyjaw, near]);
+});
+
+test('whom one has left out of sight is no longer the target, save a companion', () => {
+  const world = testWorld({ npcs: [{ ...npcDefs.trader_wilkes, pos: { x: 0, z: 5 } }] });
+  const villager = [...world.entities.values()].find(({ kind }) => kind === 'npc') ?? expect.unreachable();
+  const friend = world.entities.get(world.addPlayer('priest', 'Friend')) ?? expect.unreachable();
+  for (const [unit, far] of [
+    [villager, null],
+    [friend, friend.id],
+  ] as const) {
+    world.targetEntity(unit.id);
+    for (const [yards, expected] of [
+      [100, unit.id],
+      [280, far],
+    ] as const) {
+      teleport(world, world.player, { x: 0, z: yards });
+      world.tick();
+      expect(world.player.targetId, `${unit.name} at ${yards}`).toBe(expected);
+    }
+  }
 });
 
 test('when the primary player leaves, the next takes his place, and his commands come to nothing', () => {

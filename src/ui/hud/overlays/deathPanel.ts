@@ -1,16 +1,20 @@
 import { CORPSE_REVIVE_RANGE, type Id } from '../../../game/content/shared/constants';
+import { SICKNESS_LEVEL } from '../../../game/content/shared/formulas';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { unitName } from '../../frames/unitWords';
 import { byId, within } from '../../kit/elements';
 import { abilityName } from '../events/fighting';
 import type { HudOverlay, HudServices } from '../services';
-import { isCrowd, LAST_TAUGHT_LEVEL } from './hints';
+import { isCrowd } from './hints';
 
 const REMEMBERED_SECONDS = 10;
+/** Packs begin where the first land ends. */
+const LAST_LESSON_LEVEL = 10;
 
 /** As it was when it landed: whoever struck may be gone when one reads of it. */
 interface Blow {
@@ -36,10 +40,14 @@ function causeText(blows: readonly Blow[]): string {
   return `${hardest}\n${translate('hudChrome.death.lost', { amount: lost, seconds })}`;
 }
 
+/** To his body, or by the healer of souls, and what each costs him. */
+export const waysBackText = ({ level }: Entity): string =>
+  translate(level < SICKNESS_LEVEL ? 'hudChrome.death.ghostFree' : 'hudChrome.death.ghost');
+
 /** A newcomer whom several creatures have brought down reads how to meet one alone. */
 function lessonText(blows: readonly Blow[], { player }: GameWorld): string {
   const strikers = new Set(blows.flatMap(({ striker }) => striker?.id ?? []));
-  const isTaught = player.level <= LAST_TAUGHT_LEVEL && isCrowd(player, strikers.size);
+  const isTaught = player.level <= LAST_LESSON_LEVEL && isCrowd(player, strikers.size);
   return isTaught ? `\n${translate('hudChrome.hints.crowd')}` : '';
 }
 
@@ -96,7 +104,7 @@ export class DeathPanel implements HudOverlay {
     if (!dead && !ghost) return;
 
     writer.toggleClass(this.root, 'ghost', ghost);
-    writer.setText(this.text, translate(ghost ? 'hudChrome.death.ghost' : 'hudChrome.death.died'));
+    writer.setText(this.text, ghost ? waysBackText(player) : translate('hudChrome.death.died'));
     writer.setText(this.cause, ghost ? '' : causeText(this.blows) + lessonText(this.blows, this.hud.world()));
     writer.setText(
       this.distance,

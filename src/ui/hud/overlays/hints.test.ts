@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
+import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { type PlayerClass, TICK_SECONDS } from '../../../game/content/shared/constants';
 import { angleToward, distXZ } from '../../../game/content/shared/geometry';
 import { npcDefs } from '../../../game/content/zones/allZones';
@@ -11,11 +12,14 @@ import { addItem } from '../../../game/sim/items/bags';
 import type { Entity } from '../../../game/sim/world/entity';
 import { addMob, hold, run, testWorld } from '../../../game/sim/world/testWorld';
 import type { World } from '../../../game/sim/world/world';
+import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { ActionBarState } from '../../bars/actionBarState';
 import { BarStorage } from '../../bars/barStorage';
 import { SlotUse } from '../../bars/slotUse';
 import type { HudServices } from '../services';
 import { Hints } from './hints';
+
+vi.mock('../../../icons/images', () => ({ iconImageUrl: (_kind: string, id: string) => `icon:${id}` }));
 
 const CLASSES: PlayerClass[] = [
   'warrior',
@@ -162,6 +166,45 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownWithWolfAt(20, false)).toMatch(/slot0 to shoot/);
   });
 
+  test('a marksman at blows hears to begin the next fight from afar', () => {
+    const { world, hints } = newcomer('hunter', 3, 1);
+    run(world, 4);
+    world.startAutoAttack();
+    expect(shownDuring(world, hints, 6)).toMatch(/^Too near for your bow: .*from farther away\.$/m);
+  });
+
+  test.each<[PlayerClass, number, string]>([
+    ['warrior', 1, 'battle_shout'],
+    ['paladin', 4, 'devotion_ward'],
+    ['hunter', 2, 'trueshot_aura'],
+    ['shaman', 1, 'rockbiter_weapon'],
+  ])('a %s of level %i who has won a fight hears of his %s, until he has used it', (playerClass, level, blessing) => {
+    const { world, hints } = newcomer(playerClass, 200, 1, level);
+    world.targetEntity(null);
+    run(world, 4);
+    Object.assign(world.player, { resource: world.player.maxResource });
+    expect(shownDuring(world, hints, 20)).not.toMatch(/for a long while/);
+    hints.onEvent({ type: 'xp', amount: 50 } as WorldEvent);
+    const { name } = abilityDefs[blessing];
+    expect(shownDuring(world, hints, 60)).toContain(`${name} makes you stronger for a long while`);
+    world.castAbility(blessing);
+    shownDuring(world, hints, 5);
+    expect(shownDuring(world, hints, 60)).not.toMatch(/for a long while/);
+  });
+
+  test('what one learns by levelling is pointed out when it would work, until it is tried', () => {
+    const { world, wolf, hints } = newcomer('paladin', 15, 1, 3);
+    world.startAutoAttack();
+    run(world, 4);
+    for (const unit of [wolf, world.player]) Object.assign(unit, { hp: 1e4, maxHp: 1e4 });
+    for (const abilityId of ['hammer_of_justice', 'hammer_of_grace'])
+      hints.onEvent({ type: 'learnAbility', abilityId, rank: 1 } as WorldEvent);
+    expect(shownDuring(world, hints, 3)).toMatch(/^You have learnt Hammer of Grace: press slot\d/m);
+    world.castAbility('hammer_of_grace');
+    shownDuring(world, hints, 10);
+    expect(shownDuring(world, hints, 20)).not.toMatch(/Hammer of Grace/);
+  });
+
   test('who has spent his mana is told to drink, if he has water', () => {
     const { world, hints } = newcomer('mage', 200, 1);
     world.targetEntity(null);
@@ -287,6 +330,7 @@ describe('following the hints of a first fight to the letter', () => {
           .toEqual({ refusals: [], struck: true });
       }
     }
-    expect(abilitiesPressed).toBeGreaterThan(0);
+    // A marksman does without his knife.
+    expect(abilitiesPressed > 0).toBe(playerClass !== 'hunter');
   });
 });

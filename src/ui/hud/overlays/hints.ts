@@ -1,4 +1,5 @@
 import type { KnownAbility } from '../../../game/content/abilities/ability';
+import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { zoneAt } from '../../../game/content/activeWorld';
 import { questLetters } from '../../../game/content/economy/gameLetters';
 import { type ItemDef, isWearable } from '../../../game/content/items/item';
@@ -19,14 +20,16 @@ import { hasLineOfSightBetween } from '../../../game/sim/movement/sight';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
+import { slotIconCss } from '../../bars/actionBarPainter';
 import { append, byId } from '../../kit/elements';
 import { npcName } from '../../quests/questWords';
 import { itemDisplayName, wearerOf } from '../../tooltips/itemParts';
 import { senderOf } from '../events/counters';
 import type { HudOverlay, HudServices } from '../services';
+import { idleBlessing, isBlessed, strikeAmong } from './hintAbilities';
 
 /** Until then one is told how things are done. */
-export const LAST_TAUGHT_LEVEL = 5;
+const LAST_TAUGHT_LEVEL = 5;
 const LONGEST_MS = 20_000;
 const SHORTEST_MS = 2500;
 const PAUSE_MS = 1500;
@@ -53,6 +56,8 @@ interface Scene {
   wasCrowded: boolean;
   /** In this fight: his weapon has rested since. */
   wasHexed: boolean;
+  /** Learnt by levelling, and neither tried yet nor pointed out. */
+  untried: Set<string>;
 }
 
 interface Hint {
@@ -63,7 +68,7 @@ interface Hint {
   /** Followed too late it would be refused, so it goes with its moment, however briefly it stood. */
   fleeting?: boolean;
   /** The ability that its text names as `{ability}`, with its key as `{abilityKey}`; else the first on the bar. */
-  ability?: string;
+  ability?(scene: Scene): string | undefined;
 }
 
 function isNear({ world }: Scene, yards: number, test: (unit: Entity) => boolean): boolean {
@@ -144,12 +149,11 @@ function mustCloseIn(scene: Scene): boolean {
   return kind === 'spell' && !canReach(scene, firstAbility(scene)?.def.range ?? 0);
 }
 
-/** Only then is he told to press it: a hint must not earn a refusal, nor a marksman's knife the pricks of a boar. */
+/** Only then is he told to press it: a hint must not earn a refusal. */
 function wouldWork(scene: Scene): boolean {
-  const { player, entities } = scene.world;
+  const { player } = scene.world;
   const ability = firstAbility(scene);
   if (!ability || player.resource < ability.cost) return false;
-  if (opening(scene) === 'shot' && entities.get(player.targetId ?? -1)?.template?.thorns) return false;
   if (ability.def.targetType === 'friendly') return player.hp < HURT_SHARE * player.maxHp;
   return canReach(scene, ability.def.range || MELEE_RANGE);
 }
@@ -171,6 +175,7 @@ const abilityHint = (...openings: Opening[]): Hint => ({
 
 const ASCEND = 'divine_ascension';
 const ESCAPE = 'trailbreak';
+const KNIFE = 'raptor_strike';
 const BOW_NEEDS = 8; // yards
 
 function isBowshotAway({ world: { player, entities } }: Scene): boolean {
@@ -178,15 +183,20 @@ function isBowshotAway({ world: { player, entities } }: Scene): boolean {
   return isFoe(foe) && distXZ(player.pos, foe.pos) >= BOW_NEEDS;
 }
 
+const isMarksman = (scene: Scene) => opening(scene) === 'shot';
+
 /** Who has run up to it is at blows, and has learnt nothing about his bow. */
-function shotHint(): Hint {
-  const { due, learnt, fleeting } = attackHint('shot');
+function weaponHint(weapon: 'bow' | 'blade', ...openings: Opening[]): Hint {
+  const { due, learnt, fleeting } = attackHint(...openings);
+  const isInHand = (scene: Scene) => (isMarksman(scene) && isBowshotAway(scene)) === (weapon === 'bow');
   return {
     fleeting,
-    due: (scene) => due(scene) && isBowshotAway(scene),
-    learnt: (scene) => learnt(scene) && isBowshotAway(scene),
+    due: (scene) => due(scene) && isInHand(scene),
+    learnt: (scene) => learnt(scene) && isInHand(scene),
   };
 }
+
+const untriedStrike = ({ untried, world }: Scene) => strikeAmong(untried, world);
 
 /** Slot 1 is the first after Attack's own. */
 function slotOf({ hud }: Scene, ability: string): number {
@@ -198,7 +208,7 @@ const HINTS = {
   move: { due: () => true, learnt: ({ walked }) => walked > 5 },
   escape: {
     fleeting: true,
-    ability: ESCAPE,
+    ability: () => ESCAPE,
     due: (scene) => {
       const { player } = scene.world;
       const isReady = !player.cooldowns.get(ESCAPE) && slotOf(scene, ESCAPE) > 0;
@@ -208,7 +218,7 @@ const HINTS = {
   },
   ascend: {
     fleeting: true,
-    ability: ASCEND,
+    ability: () => ASCEND,
     due: (scene) => {
       const { inCombat, paladinDevotion: devotion } = scene.world.player;
       return inCombat && devotion?.value === MAX_DEVOTION && slotOf(scene, ASCEND) > 0;
@@ -229,18 +239,38 @@ const HINTS = {
     due: (scene) => hasFoeTargeted(scene) && atPeace(scene) && mustCloseIn(scene),
     learnt: (scene) => !atPeace(scene),
   },
-  attack: attackHint('strike', 'heal'),
+  attack: weaponHint('blade', 'strike', 'heal', 'shot'),
   attackRage: attackHint('rage'),
-  shoot: shotHint(),
+  shoot: weaponHint('bow', 'shot'),
+  blade: {
+    ability: () => KNIFE,
+    due: (scene) => {
+      const isAtBlows = !atPeace(scene) && hasFoeTargeted(scene) && !isBowshotAway(scene);
+      return isMarksman(scene) && scene.world.player.autoAttack && isAtBlows && slotOf(scene, KNIFE) > 0;
+    },
+    learnt: () => false,
+  },
+  untried: {
+    fleeting: true,
+    ability: (scene) => untriedStrike(scene)?.def.id,
+    due: (scene) => {
+      const strike = untriedStrike(scene)?.def;
+      return strike !== undefined && slotOf(scene, strike.id) > 0 && canReach(scene, strike.range || MELEE_RANGE);
+    },
+    learnt: () => false,
+  },
   spendRage: abilityHint('rage'),
-  strike: abilityHint('strike', 'shot'),
+  strike: abilityHint('strike'),
   cast: abilityHint('spell'),
   heal: abilityHint('heal'),
   loot: {
     due: (scene) => atPeace(scene) && isNear(scene, 15, (unit) => isCorpse(unit) && hasSpoils(scene.world, unit)),
     learnt: ({ hud, events }) => hud.windows.loot.isOpen || (events.has('death') && events.has('loot')),
   },
-  target: { due: (scene) => isNear(scene, 24, isFoe), learnt: hasFoeTargeted },
+  target: {
+    due: (scene) => isNear(scene, isMarksman(scene) ? SURE_SHOT_RANGE : 24, isFoe),
+    learnt: hasFoeTargeted,
+  },
   rest: {
     due: (scene) => atPeace(scene) && scene.world.player.hp < scene.world.player.maxHp / 2 && hasFood(scene),
     learnt: ({ world }) => world.player.eating !== null,
@@ -257,6 +287,12 @@ const HINTS = {
     due: (scene) => atPeace(scene) && isDry(scene.world),
     learnt: ({ world }) => world.player.drinking !== null,
   },
+  // Before his first fight there is enough to learn.
+  bless: {
+    ability: ({ world }) => idleBlessing(world)?.def.id,
+    due: (scene) => atPeace(scene) && scene.events.has('xp') && idleBlessing(scene.world) !== undefined,
+    learnt: ({ world }) => isBlessed(world),
+  },
   mail: {
     due: (scene) => atPeace(scene) && scene.thankedBy !== '',
     learnt: ({ hud }) => hud.loadedWindow('mailbox')?.isOpen === true,
@@ -271,7 +307,8 @@ const HINTS = {
   },
   camera: { due: atPeace, learnt: ({ turned }) => turned > 1.5 },
   talk: {
-    due: (scene) => scene.world.questLog.size === 0 && isNear(scene, 30, (unit) => unit.questIds.length > 0),
+    due: (scene) =>
+      atPeace(scene) && scene.world.questLog.size === 0 && isNear(scene, 30, (unit) => unit.questIds.length > 0),
     learnt: ({ hud }) => hud.windows.questDialog.isOpen,
   },
   map: { due: (scene) => atPeace(scene) && scene.world.questLog.size > 0, learnt: ({ hud }) => hud.windows.map.isOpen },
@@ -289,6 +326,8 @@ export class Hints implements HudOverlay {
   private readonly scene: Scene;
   private shown: HintId | null = null;
   private changedAt = 0;
+  /** The ability that it speaks of. */
+  private named = '';
   /** Milliseconds that each has had for being read, so that who passes over it isn't told after every fight. */
   private readonly readBefore: Partial<Record<HintId, number>> = {};
   private last: { x: number; z: number; yaw: number } | null = null;
@@ -309,6 +348,7 @@ export class Hints implements HudOverlay {
       hasBoughtFood: false,
       wasCrowded: false,
       wasHexed: false,
+      untried: new Set(),
     };
   }
 
@@ -319,6 +359,8 @@ export class Hints implements HudOverlay {
       this.scene.hasBoughtFood ||= isFood(itemDefs[event.itemId ?? '']);
     if (event.type === 'aura' && event.targetId === this.scene.world.playerId)
       this.scene.wasHexed ||= isHexed(this.scene.world);
+    if (event.type === 'learnAbility' && event.rank === 1) this.scene.untried.add(event.abilityId);
+    if (event.type === 'damage' && event.sourceId === this.scene.world.playerId) this.markTried(event.ability);
     if (event.type === 'mailArrived' && own(questLetters, event.letterId ?? '')) this.scene.thankedBy = senderOf(event);
   }
 
@@ -335,6 +377,8 @@ export class Hints implements HudOverlay {
       const hint: Hint = HINTS[shown];
       const readBefore = hint.fleeting ? 0 : (this.readBefore[shown] ?? 0);
       if (readBefore + age > LONGEST_MS) this.markSeen(shown);
+      // There will be others to point out.
+      if (shown === 'untried' && age > READING_MS) scene.untried.delete(this.named);
       const stale = hint.fleeting && !hint.due(scene);
       if (stale || (age > SHORTEST_MS && (!helps || this.mostPressing() !== shown))) this.show(null, now);
     } else if (age > PAUSE_MS) {
@@ -362,6 +406,11 @@ export class Hints implements HudOverlay {
     this.scene.wasHexed &&= this.scene.world.player.inCombat;
   }
 
+  private markTried(name: string | null): void {
+    const { untried } = this.scene;
+    for (const id of untried) if (own(abilityDefs, id)?.name === name) untried.delete(id);
+  }
+
   private markSeen(id: HintId): void {
     this.unseen.delete(id);
     writeJson(
@@ -383,14 +432,18 @@ export class Hints implements HudOverlay {
     // The chat says the same of the letter.
     const text = translate(id === 'mail' ? 'hudChrome.mailbox.arrived' : `hudChrome.hints.${id}`);
     const pieces = text.split(/\{(\w+)\}/);
-    const abilityId = hint.ability ?? firstAbility(this.scene)?.def.id ?? '';
+    const abilityId = hint.ability?.(this.scene) ?? firstAbility(this.scene)?.def.id ?? '';
+    this.named = abilityId;
     for (const [index, piece] of pieces.entries()) {
       if (index % 2 === 0) this.root.append(piece);
       else if (piece === 'name') this.root.append(this.scene.thankedBy);
       else if (piece === 'trader') this.root.append(npcName(this.scene.world, bakerOf(this.scene.world) ?? ''));
       else if (piece === 'item') this.root.append(itemDisplayName(this.scene.gear));
-      else if (piece === 'ability') this.root.append(contentText({ kind: 'ability', id: abilityId, field: 'name' }));
-      else {
+      else if (piece === 'ability') {
+        // The button that he looks for.
+        append(this.root, 'i', '').style.backgroundImage = slotIconCss('ability', abilityId);
+        this.root.append(contentText({ kind: 'ability', id: abilityId, field: 'name' }));
+      } else {
         const action = piece === 'abilityKey' ? `slot${slotOf(this.scene, abilityId)}` : piece;
         append(this.root, 'kbd', '', this.hud.bindings.primaryLabel(action));
       }

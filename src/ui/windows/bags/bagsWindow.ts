@@ -189,7 +189,7 @@ export class BagsWindow extends GoodsWindow {
       hintLines(
         hint && !tapAsks && !isInVain && translate(hint),
         (this.offersMenu(seen) || (item.kind !== 'quest' && this.isPadInHand())) &&
-          translate('hudChrome.itemMenu.hint'),
+          translate(this.wearsByMouse(seen) ? 'hudChrome.itemMenu.altHint' : 'hudChrome.itemMenu.hint'),
         code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),
         deposits && isSplittable(seen) && translate('hudChrome.bank.depositPartialHint'),
         !atCounter && wears && translate('hudChrome.bags.dragEquipHint'),
@@ -243,13 +243,15 @@ export class BagsWindow extends GoodsWindow {
   private wireStacks(): void {
     wireGridKeys(this.root);
     for (const type of ['click', 'contextmenu'] as const) {
-      delegate(this.root, type, STACK, (cell, { shiftKey, ctrlKey, metaKey }) => {
+      delegate(this.root, type, STACK, (cell, { button, altKey, shiftKey, ctrlKey, metaKey }) => {
         const asksAll = this.asksNext || (type === 'contextmenu' && this.isPadInHand());
+        // A finger has no second button, so its tap asks first where there is more than one thing to do.
+        const mayAsk = type === 'contextmenu' || this.hud.isMobileLayout();
+        const wears = button === 2 && this.wearsByMouse(this.stackOf(cell).seen);
+        const asks = wears ? altKey : mayAsk && !shiftKey;
         if (ctrlKey || metaKey) this.toggleLock(this.stackOf(cell));
         else if (asksAll) this.askWhatToDo(cell);
-        // A finger has no second button, so its tap asks first where there is more than one thing to do.
-        else if ((type === 'click' && !this.hud.isMobileLayout()) || shiftKey || !this.openItemMenu(cell))
-          this.runBagAction(this.stackOf(cell), shiftKey);
+        else if (!asks || !this.openItemMenu(cell)) this.runBagAction(this.stackOf(cell), shiftKey);
       });
     }
     // The chat field closes when it loses the focus, and with it the line that the link was meant for.
@@ -277,6 +279,12 @@ export class BagsWindow extends GoodsWindow {
     const items = [...own, ...more];
     if (items.length > 0) this.hud.openMenu(itemDisplayName(stack.seen.itemId), items, left, bottom);
     return items.length > 0;
+  }
+
+  /** Many put things on with the second button, so there the menu waits behind Alt. Some browsers keep Shift for their own. */
+  private wearsByMouse({ itemId }: InventoryEntry): boolean {
+    const hasMouse = !this.hud.isMobileLayout() && !this.isPadInHand();
+    return hasMouse && canWear(wearerOf(this.hud.world()), itemDefs[itemId]);
   }
 
   private isPadInHand(): boolean {

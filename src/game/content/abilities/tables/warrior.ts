@@ -40,8 +40,8 @@ export const warriorAbilities = abilityTable('warrior', {
     },
     overpower: {
       name: 'Redhand',
-      description:
-        "A blow that can't be dodged, for {weaponDamage} plus $d. Your next Maiming Strike within {duration} sec hits {value%} harder. Stacks twice.",
+      description: "A blow that can't be dodged, for {weaponDamage} plus $d.",
+      specNotes: { arms: 'Your next Maiming Strike within {duration} sec hits {value%} harder. Stacks twice.' },
       learnLevel: 2,
       excludeSpecs: ['fury', 'prot'],
       excludeSpecsAtLevel: 10,

@@ -6,8 +6,8 @@ export const mirefenMobs: Record<string, MobTemplate> = { ...wildMobs, ...cultMo
 
 /** The eggs share their camps with the widows that guard them. */
 export const mirefenCamps: SpawnCamp[] = [
-  camp('mire_prowler', -40, 230, 22, 7),
-  camp('mire_prowler', 35, 225, 20, 6),
+  { ...camp('mire_prowler', -40, 230, 22, 7), spacing: 16 },
+  { ...camp('mire_prowler', 35, 225, 20, 6), spacing: 16 },
   camp('deepfen_murloc', -82, 273, 15, 8),
   camp('deepfen_murloc', -120, 350, 13, 6),
   camp('mirejaw_the_ravenous', -135, 339, 5, 1), // half shallows, half shore

@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Opře celou tvou váhu do příštího úderu: {weaponDamage} plus $d a vyšší hrozba.',
   'entities.abilities.battle_shout.description': 'Řev, který dá tvé družině na 30 min o {value} % víc síly útoku.',
   'entities.abilities.battle_stance.description': 'Vyvážený postoj, ve kterém získáváš o 10 % víc zuřivosti.',
-  'entities.abilities.overpower.description':
-    'Rána, které se nelze vyhnout, za {weaponDamage} plus $d. Příští Mrzačící úder do {duration} s je o {value%} silnější. Vrství se dvakrát.',
+  'entities.abilities.overpower.description': 'Rána, které se nelze vyhnout, za {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Příští Mrzačící úder do {duration} s je o {value%} silnější. Vrství se dvakrát.',
   'entities.abilities.charge.description': 'Vyraz na nepřítele, omrač ho na {duration} s a získej 9 zuřivosti.',
   'entities.abilities.hamstring.description':
     'Nízký sek za {weaponDamage} plus $d, který cíl na {duration} s zpomalí o {mult~}.',

@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Lægger din vægt i det næste slag: {weaponDamage} plus $d og mere trussel.',
   'entities.abilities.battle_shout.description': 'Et brøl, der giver din gruppe {value} % mere angrebskraft i 30 min.',
   'entities.abilities.battle_stance.description': 'En afbalanceret stilling, hvor du får 10 % mere raseri.',
-  'entities.abilities.overpower.description':
-    'Et slag, ingen kan undvige, for {weaponDamage} plus $d. Dit næste Lemlæstende slag inden for {duration} s rammer {value%} hårdere. Kan stables to gange.',
+  'entities.abilities.overpower.description': 'Et slag, ingen kan undvige, for {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Dit næste Lemlæstende slag inden for {duration} s rammer {value%} hårdere. Kan stables to gange.',
   'entities.abilities.charge.description': 'Storm mod en fjende, lam den i {duration} s, og få 9 raseri.',
   'entities.abilities.hamstring.description':
     'Et lavt hug for {weaponDamage} plus $d, der gør målet {mult~} langsommere i {duration} s.',

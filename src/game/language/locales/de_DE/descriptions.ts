@@ -6,8 +6,9 @@ export const table: LocaleTable = {
   'entities.abilities.battle_shout.description':
     'Ein Gebrüll, das deiner Gruppe 30 Min. lang {value} % mehr Angriffskraft gibt.',
   'entities.abilities.battle_stance.description': 'Ein sicherer Stand, in dem du 10 % mehr Wut aufbaust.',
-  'entities.abilities.overpower.description':
-    'Ein Schlag, dem niemand ausweicht: {weaponDamage} plus $d. Dein nächster Verstümmelungshieb binnen {duration} Sek. trifft {value%} härter. Zweimal stapelbar.',
+  'entities.abilities.overpower.description': 'Ein Schlag, dem niemand ausweicht: {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Dein nächster Verstümmelungshieb binnen {duration} Sek. trifft {value%} härter. Zweimal stapelbar.',
   'entities.abilities.charge.description':
     'Stürmt auf einen Gegner zu, betäubt ihn {duration} Sek. lang und bringt dir 9 Wut.',
   'entities.abilities.hamstring.description':

@@ -1546,6 +1546,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.gathering.toolTooltip.rodReel': '{seconds} s mehr Zeit zum Einholen.',
   'hudChrome.gathering.toolTooltip.rodBand': 'Bringt ab Angeln {skill} bessere Fänge.',
   'hudChrome.itemMenu.hint': 'Rechtsklick für mehr',
+  'hudChrome.itemMenu.altHint': 'Alt-Rechtsklick für mehr',
   'hudChrome.itemMenu.equip': 'Anlegen',
   'hudChrome.itemMenu.disenchant': 'Entzaubern',
   'hudChrome.itemMenu.salvage': 'Verwerten',
@@ -2364,12 +2365,13 @@ export const de_DE: LocaleTable = {
   'hudChrome.death.mishap': '{ability}, {amount}',
   'hudChrome.death.lost': '{amount} Gesundheit in {seconds} s verloren',
   'hudChrome.death.release': 'Geist freilassen',
-  'hudChrome.death.ghost': 'Kehre zu deinem Körper zurück oder sprich bei den Gräbern mit dem Bleichen Hüter.',
+  'hudChrome.death.ghost':
+    'Kehre zu deinem Körper zurück und steh mit halber Gesundheit auf, oder lass dich bei den Gräbern vom Bleichen Hüter zurückholen: mit voller Gesundheit, aber eine Weile geschwächt.',
+  'hudChrome.death.ghostFree':
+    'Kehre zu deinem Körper zurück und steh mit halber Gesundheit auf, oder lass dich bei den Gräbern vom Bleichen Hüter mit voller Gesundheit zurückholen. Auf deiner Stufe kostet das nichts.',
   'hudChrome.death.distance': '{yards} m',
   'hudChrome.death.returnToBody': 'Zurück in den Körper',
   'hudChrome.death.healerTitle': 'Zurück ins Leben',
-  'hudChrome.death.healerBody':
-    'Der Bleiche Hüter kann dich hier und jetzt zurückholen, doch das kann dich eine Weile schwächen. Deinen Körper zu suchen kostet nichts.',
   'hudChrome.death.healerAccept': 'Hier aufstehen',
   'hudChrome.hints.move': 'Geh mit {forward} und {back}, dreh dich mit {turnLeft} und {turnRight}.',
   'hudChrome.hints.camera': 'Halte die rechte Maustaste und zieh, um dich umzusehen. Das Mausrad zoomt.',
@@ -2386,6 +2388,10 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.cast': 'Steh still und drück {slot1} für „{ability}“.',
   'hudChrome.hints.heal': 'Du bist verletzt: Steh still und drück {slot1}, um dich mit „{ability}“ zu heilen.',
   'hudChrome.hints.escape': 'Zu nah für deinen Bogen: Drück {abilityKey} für „{ability}“.',
+  'hudChrome.hints.bless': '„{ability}“ stärkt dich für lange Zeit. Nutze es vor dem nächsten Kampf.',
+  'hudChrome.hints.untried': 'Du hast etwas Neues gelernt: Drück {abilityKey} für „{ability}“.',
+  'hudChrome.hints.blade':
+    'Zu nah für deinen Bogen: Kämpf mit „{ability}“ weiter. Schieß auf den Nächsten aus größerer Entfernung.',
   'hudChrome.hints.ascend': 'Deine Hingabe ist voll: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.loot': 'Durchsuche einen gefallenen Gegner per Rechtsklick.',
   'hudChrome.hints.worn': 'Angelegt: {item}. Drück {char} und sieh, was es dir bringt.',
@@ -3527,6 +3533,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Steh still und tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.heal.touch': 'Du bist verletzt: Steh still und tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.escape.touch': 'Zu nah für deinen Bogen: Tippe auf „{ability}“.',
+  'hudChrome.hints.untried.touch': 'Du hast etwas Neues gelernt: Tippe auf „{ability}“.',
   'hudChrome.hints.strikeOn.touch':
     'Der Hexfluch hat deinen Angriff unterbrochen. Tippe auf die große Taste, um weiterzukämpfen.',
   'hudChrome.hints.ascend.touch': 'Deine Hingabe ist voll: Tippe auf „{ability}“.',

@@ -6,8 +6,9 @@ export const table: LocaleTable = {
   'entities.abilities.battle_shout.description':
     'Un bramido que da a tu grupo un {value} % más de poder de ataque durante 30 min.',
   'entities.abilities.battle_stance.description': 'Una postura firme con la que generas un 10 % más de ira.',
-  'entities.abilities.overpower.description':
-    'Un golpe imposible de esquivar: {weaponDamage} más $d. Tu próximo Golpe lisiador en {duration} s pega un {value%} más fuerte. Se acumula dos veces.',
+  'entities.abilities.overpower.description': 'Un golpe imposible de esquivar: {weaponDamage} más $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Tu próximo Golpe lisiador en {duration} s pega un {value%} más fuerte. Se acumula dos veces.',
   'entities.abilities.charge.description':
     'Te lanzas contra un enemigo, lo aturdes durante {duration} s y obtienes 9 de ira.',
   'entities.abilities.hamstring.description':

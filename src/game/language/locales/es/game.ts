@@ -1547,6 +1547,7 @@ export const es: LocaleTable = {
   'hudChrome.gathering.toolTooltip.rodReel': '{seconds} s más para recoger.',
   'hudChrome.gathering.toolTooltip.rodBand': 'Da mejores capturas desde Pesca {skill}.',
   'hudChrome.itemMenu.hint': 'Clic derecho para más',
+  'hudChrome.itemMenu.altHint': 'Alt + clic derecho para más',
   'hudChrome.itemMenu.equip': 'Equipar',
   'hudChrome.itemMenu.disenchant': 'Desencantar',
   'hudChrome.itemMenu.salvage': 'Desguazar',
@@ -2364,12 +2365,13 @@ export const es: LocaleTable = {
   'hudChrome.death.mishap': '{ability}, {amount}',
   'hudChrome.death.lost': '{amount} de salud perdida en {seconds} s',
   'hudChrome.death.release': 'Liberar espíritu',
-  'hudChrome.death.ghost': 'Vuelve a tu cuerpo o habla con la Guardiana Pálida junto a las tumbas.',
+  'hudChrome.death.ghost':
+    'Vuelve a tu cuerpo y levántate con la mitad de la salud, o deja que la Guardiana Pálida te reviva junto a las tumbas con toda la salud, pero débil por un tiempo.',
+  'hudChrome.death.ghostFree':
+    'Vuelve a tu cuerpo y levántate con la mitad de la salud, o deja que la Guardiana Pálida te reviva junto a las tumbas con toda la salud. A tu nivel no cuesta nada.',
   'hudChrome.death.distance': '{yards} m',
   'hudChrome.death.returnToBody': 'Volver al cuerpo',
   'hudChrome.death.healerTitle': 'Volver a la vida',
-  'hudChrome.death.healerBody':
-    'La Guardiana Pálida puede revivirte aquí y ahora, pero quizá quedes débil un tiempo. Buscar tu cuerpo no cuesta nada.',
   'hudChrome.death.healerAccept': 'Revivir aquí',
   'hudChrome.hints.move': 'Camina con {forward} y {back}, gira con {turnLeft} y {turnRight}.',
   'hudChrome.hints.camera': 'Mantén el botón derecho y arrastra para mirar alrededor. La rueda acerca y aleja.',
@@ -2384,6 +2386,10 @@ export const es: LocaleTable = {
   'hudChrome.hints.cast': 'No te muevas y presiona {slot1} para lanzar {ability}.',
   'hudChrome.hints.heal': 'Tienes heridas: no te muevas y presiona {slot1} para curarte con {ability}.',
   'hudChrome.hints.escape': 'Demasiado cerca para tu arco: presiona {abilityKey} para usar {ability}.',
+  'hudChrome.hints.bless': '{ability} te fortalece por largo rato. Úsala antes del próximo combate.',
+  'hudChrome.hints.untried': 'Aprendiste algo nuevo: presiona {abilityKey} para usar {ability}.',
+  'hudChrome.hints.blade':
+    'Demasiado cerca para tu arco: sigue peleando con {ability}. Dispara al próximo desde más lejos.',
   'hudChrome.hints.ascend': 'Tu devoción está llena: presiona {abilityKey} para usar {ability}.',
   'hudChrome.hints.loot': 'Haz clic derecho en un enemigo caído para saquearlo.',
   'hudChrome.hints.worn': 'Equipado: {item}. Presiona {char} para ver qué te aporta.',
@@ -3518,6 +3524,7 @@ export const es: LocaleTable = {
   'hudChrome.hints.cast.touch': 'No te muevas y toca {ability}, junto al botón grande.',
   'hudChrome.hints.heal.touch': 'Tienes heridas: no te muevas y toca {ability}, junto al botón grande.',
   'hudChrome.hints.escape.touch': 'Demasiado cerca para tu arco: toca {ability}.',
+  'hudChrome.hints.untried.touch': 'Aprendiste algo nuevo: toca {ability}.',
   'hudChrome.hints.strikeOn.touch': 'El maleficio detuvo tu ataque. Toca el botón grande para seguir peleando.',
   'hudChrome.hints.ascend.touch': 'Tu devoción está llena: toca {ability}.',
   'hudChrome.hints.loot.touch': 'Acércate a un enemigo caído y tócalo para saquearlo.',

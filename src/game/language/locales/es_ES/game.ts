@@ -68,6 +68,7 @@ export const es_ES: LocaleTable = {
   'hudChrome.hints.strike': 'Está a tu alcance: pulsa {slot1} para usar {ability}.',
   'hudChrome.hints.cast': 'No te muevas y pulsa {slot1} para lanzar {ability}.',
   'hudChrome.hints.escape': 'Demasiado cerca para tu arco: pulsa {abilityKey} para usar {ability}.',
+  'hudChrome.hints.untried': 'Has aprendido algo nuevo: pulsa {abilityKey} para usar {ability}.',
   'hudChrome.hints.ascend': 'Tu devoción está llena: pulsa {abilityKey} para usar {ability}.',
   'hudChrome.hints.heal': 'Tienes heridas: no te muevas y pulsa {slot1} para curarte con {ability}.',
   'hudChrome.hints.worn': 'Equipado: {item}. Pulsa {char} para ver qué te aporta.',

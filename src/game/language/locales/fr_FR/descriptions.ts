@@ -6,8 +6,9 @@ export const table: LocaleTable = {
   'entities.abilities.battle_shout.description':
     'Un beuglement qui donne à votre groupe {value} % de puissance d’attaque en plus pendant 30 min.',
   'entities.abilities.battle_stance.description': 'Un appui stable qui vous fait générer 10 % de rage en plus.',
-  'entities.abilities.overpower.description':
-    'Un coup impossible à esquiver : {weaponDamage} plus $d. Votre prochaine Frappe mutilante dans les {duration} s frappe {value%} plus fort. Cumulable deux fois.',
+  'entities.abilities.overpower.description': 'Un coup impossible à esquiver : {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Votre prochaine Frappe mutilante dans les {duration} s frappe {value%} plus fort. Cumulable deux fois.',
   'entities.abilities.charge.description':
     'Vous foncez sur un ennemi, l’étourdissez pendant {duration} s et gagnez 9 points de rage.',
   'entities.abilities.hamstring.description':

@@ -1558,6 +1558,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.gathering.toolTooltip.rodReel': '{seconds} s de plus pour ramener.',
   'hudChrome.gathering.toolTooltip.rodBand': 'Meilleures prises dès Pêche {skill}.',
   'hudChrome.itemMenu.hint': 'Clic droit pour plus d’options',
+  'hudChrome.itemMenu.altHint': 'Alt + clic droit pour plus d’options',
   'hudChrome.itemMenu.equip': 'Équiper',
   'hudChrome.itemMenu.disenchant': 'Désenchanter',
   'hudChrome.itemMenu.salvage': 'Recycler',
@@ -2383,12 +2384,13 @@ export const fr_FR: LocaleTable = {
   'hudChrome.death.mishap': '{ability}, {amount}',
   'hudChrome.death.lost': '{amount} points de vie perdus en {seconds} s',
   'hudChrome.death.release': 'Libérer l’esprit',
-  'hudChrome.death.ghost': 'Rejoignez votre corps ou parlez au Gardien pâle, près des tombes.',
+  'hudChrome.death.ghost':
+    'Rejoignez votre corps et relevez-vous avec la moitié de vos points de vie, ou laissez le Gardien pâle, près des tombes, vous ranimer en pleine santé, mais faible un moment.',
+  'hudChrome.death.ghostFree':
+    'Rejoignez votre corps et relevez-vous avec la moitié de vos points de vie, ou laissez le Gardien pâle, près des tombes, vous ranimer en pleine santé. À votre niveau, cela ne coûte rien.',
   'hudChrome.death.distance': '{yards} m',
   'hudChrome.death.returnToBody': 'Regagner le corps',
   'hudChrome.death.healerTitle': 'Revenir à la vie',
-  'hudChrome.death.healerBody':
-    'Le Gardien pâle peut vous ramener sur-le-champ, mais cela peut vous affaiblir un moment. Retrouver votre corps ne coûte rien.',
   'hudChrome.death.healerAccept': 'Revenir ici',
   'hudChrome.hints.move': 'Marchez avec {forward} et {back}, tournez avec {turnLeft} et {turnRight}.',
   'hudChrome.hints.camera': 'Maintenez le bouton droit et glissez pour regarder autour de vous. La molette zoome.',
@@ -2406,6 +2408,9 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.heal':
     'Il vous manque de la vie : restez immobile et appuyez sur {slot1} pour vous soigner ({ability}).',
   'hudChrome.hints.escape': 'Trop près pour votre arc : appuyez sur {abilityKey} ({ability}).',
+  'hudChrome.hints.bless': '{ability} vous renforce pour longtemps. Servez-vous-en avant le prochain combat.',
+  'hudChrome.hints.untried': 'Vous avez appris du nouveau : appuyez sur {abilityKey} ({ability}).',
+  'hudChrome.hints.blade': 'Trop près pour votre arc : continuez avec {ability}. Tirez de plus loin sur le prochain.',
   'hudChrome.hints.ascend': 'Votre dévotion est au maximum : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.loot': 'Faites un clic droit sur un ennemi vaincu pour le fouiller.',
   'hudChrome.hints.worn': 'Vous équipez : {item}. Appuyez sur {char} pour voir ce que vous y gagnez.',
@@ -3546,6 +3551,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.heal.touch':
     'Il vous manque de la vie : restez immobile et touchez {ability}, à côté du grand bouton.',
   'hudChrome.hints.escape.touch': 'Trop près pour votre arc : touchez {ability}.',
+  'hudChrome.hints.untried.touch': 'Vous avez appris du nouveau : touchez {ability}.',
   'hudChrome.hints.strikeOn.touch': 'Le maléfice a arrêté votre attaque. Touchez le grand bouton pour la reprendre.',
   'hudChrome.hints.ascend.touch': 'Votre dévotion est au maximum : touchez {ability}.',
   'hudChrome.hints.loot.touch': 'Approchez d’un ennemi vaincu et touchez-le pour le fouiller.',

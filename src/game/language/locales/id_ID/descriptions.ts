@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Mengerahkan seluruh bobotmu ke ayunan berikutnya: {weaponDamage} plus $d dan ancaman lebih.',
   'entities.abilities.battle_shout.description': 'Raungan yang memberi regumu {value}% daya serang selama 30 mnt.',
   'entities.abilities.battle_stance.description': 'Pijakan seimbang yang menghasilkan 10% lebih banyak amarah.',
-  'entities.abilities.overpower.description':
-    'Pukulan yang tak bisa dielakkan: {weaponDamage} plus $d. Hantaman Cacat berikutnya dalam {duration} dtk {value%} lebih keras. Menumpuk dua kali.',
+  'entities.abilities.overpower.description': 'Pukulan yang tak bisa dielakkan: {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Hantaman Cacat berikutnya dalam {duration} dtk {value%} lebih keras. Menumpuk dua kali.',
   'entities.abilities.charge.description': 'Menerjang musuh, membuatnya pingsan {duration} dtk dan memberimu 9 amarah.',
   'entities.abilities.hamstring.description':
     'Sayatan rendah: {weaponDamage} plus $d, dan target melambat {mult~} selama {duration} dtk.',

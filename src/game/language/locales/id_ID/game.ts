@@ -1524,6 +1524,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.gathering.toolTooltip.rodReel': 'Waktu menarik {seconds} dtk lebih lama.',
   'hudChrome.gathering.toolTooltip.rodBand': 'Tangkapan lebih baik mulai Memancing {skill}.',
   'hudChrome.itemMenu.hint': 'Klik kanan untuk lainnya',
+  'hudChrome.itemMenu.altHint': 'Alt + klik kanan untuk lainnya',
   'hudChrome.itemMenu.equip': 'Pakai',
   'hudChrome.itemMenu.disenchant': 'Lebur sihir',
   'hudChrome.itemMenu.salvage': 'Bongkar',
@@ -2341,12 +2342,13 @@ export const id_ID: LocaleTable = {
   'hudChrome.death.mishap': '{ability}, {amount}',
   'hudChrome.death.lost': '{amount} nyawa hilang dalam {seconds} dtk',
   'hudChrome.death.release': 'Lepaskan roh',
-  'hudChrome.death.ghost': 'Kembali ke tubuhmu, atau bicara dengan Sang Penjaga Pucat di dekat makam.',
+  'hudChrome.death.ghost':
+    'Kembali ke tubuhmu dan bangkit dengan separuh nyawa, atau biarkan Sang Penjaga Pucat di dekat makam menghidupkanmu dengan nyawa penuh, tetapi lemah sementara.',
+  'hudChrome.death.ghostFree':
+    'Kembali ke tubuhmu dan bangkit dengan separuh nyawa, atau biarkan Sang Penjaga Pucat di dekat makam menghidupkanmu dengan nyawa penuh. Di levelmu, itu tak ada biayanya.',
   'hudChrome.death.distance': '{yards} m',
   'hudChrome.death.returnToBody': 'Kembali ke tubuh',
   'hudChrome.death.healerTitle': 'Hidup Kembali',
-  'hudChrome.death.healerBody':
-    'Sang Penjaga Pucat bisa menghidupkanmu di sini sekarang, tetapi kamu mungkin lemah sementara. Mencari tubuhmu tak ada biayanya.',
   'hudChrome.death.healerAccept': 'Bangkit di Sini',
   'hudChrome.hints.move': 'Berjalan dengan {forward} dan {back}, berbelok dengan {turnLeft} dan {turnRight}.',
   'hudChrome.hints.camera': 'Tahan tombol kanan mouse dan seret untuk melihat sekitar. Roda untuk zum.',
@@ -2362,6 +2364,10 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.cast': 'Diam di tempat dan tekan {slot1} untuk merapal {ability}.',
   'hudChrome.hints.heal': 'Kamu terluka: diam di tempat dan tekan {slot1} untuk memulihkan diri dengan {ability}.',
   'hudChrome.hints.escape': 'Terlalu dekat untuk busurmu: tekan {abilityKey} untuk {ability}.',
+  'hudChrome.hints.bless': '{ability} menguatkanmu untuk waktu lama. Pakai sebelum pertarungan berikutnya.',
+  'hudChrome.hints.untried': 'Kamu belajar hal baru: tekan {abilityKey} untuk {ability}.',
+  'hudChrome.hints.blade':
+    'Terlalu dekat untuk busurmu: lanjutkan dengan {ability}. Tembak yang berikutnya dari lebih jauh.',
   'hudChrome.hints.ascend': 'Baktimu penuh: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.loot': 'Klik kanan musuh yang tumbang untuk menggeledahnya.',
   'hudChrome.hints.worn': 'Dipakai: {item}. Tekan {char} untuk melihat manfaatnya.',
@@ -3456,6 +3462,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Diam di tempat dan ketuk {ability}, di samping tombol besar.',
   'hudChrome.hints.heal.touch': 'Kamu terluka: diam di tempat dan ketuk {ability}, di samping tombol besar.',
   'hudChrome.hints.escape.touch': 'Terlalu dekat untuk busurmu: ketuk {ability}.',
+  'hudChrome.hints.untried.touch': 'Kamu belajar hal baru: ketuk {ability}.',
   'hudChrome.hints.strikeOn.touch': 'Tenung itu menghentikan seranganmu. Ketuk tombol besar untuk lanjut bertarung.',
   'hudChrome.hints.ascend.touch': 'Baktimu penuh: ketuk {ability}.',
   'hudChrome.hints.loot.touch': 'Dekati musuh yang tumbang dan ketuk untuk menggeledahnya.',

@@ -6,8 +6,9 @@ export const table: LocaleTable = {
   'entities.abilities.battle_shout.description':
     'Un muggito che dà al gruppo {value}% di potenza d’attacco in più per 30 min.',
   'entities.abilities.battle_stance.description': 'Una guardia equilibrata: generi il 10% di rabbia in più.',
-  'entities.abilities.overpower.description':
-    'Un colpo che non si può schivare: {weaponDamage} più $d. Il prossimo Colpo mutilante entro {duration} s fa {value%} di danni in più. Si accumula due volte.',
+  'entities.abilities.overpower.description': 'Un colpo che non si può schivare: {weaponDamage} più $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Il prossimo Colpo mutilante entro {duration} s fa {value%} di danni in più. Si accumula due volte.',
   'entities.abilities.charge.description': 'Ti lanci su un nemico, lo stordisci per {duration} s e ottieni 9 rabbia.',
   'entities.abilities.hamstring.description':
     'Un taglio basso: {weaponDamage} più $d. Rallenta il bersaglio del {mult~} per {duration} s.',

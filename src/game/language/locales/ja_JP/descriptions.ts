@@ -4,8 +4,8 @@ export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description': '次の一振りで{weaponDamage}+$dを与え、敵視を多く稼ぎます。',
   'entities.abilities.battle_shout.description': '30分間、グループの攻撃力が{value}%上がる雄叫び。',
   'entities.abilities.battle_stance.description': '安定した構え。怒りの獲得量が10%増えます。',
-  'entities.abilities.overpower.description':
-    '回避されない一撃で{weaponDamage}+$dを与えます。{duration}秒以内の次の「深手の一撃」の威力+{value%}。2回まで累積。',
+  'entities.abilities.overpower.description': '回避されない一撃で{weaponDamage}+$dを与えます。',
+  'entities.abilities.overpower.specNote_arms': '{duration}秒以内の次の「深手の一撃」の威力+{value%}。2回まで累積。',
   'entities.abilities.charge.description': '敵に突進して{duration}秒間スタンさせ、怒りを9得ます。',
   'entities.abilities.hamstring.description':
     '足元を斬って{weaponDamage}+$dを与え、{duration}秒間、移動速度を{mult~}下げます。',

@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     '다음 공격에 체중을 실어 {weaponDamage}에 더해 $d의 피해를 주고 위협을 더 끕니다.',
   'entities.abilities.battle_shout.description': '우렁찬 고함으로 30분 동안 파티의 공격력을 {value}% 높입니다.',
   'entities.abilities.battle_stance.description': '균형 잡힌 자세로 분노가 10% 더 쌓입니다.',
-  'entities.abilities.overpower.description':
-    '회피할 수 없는 일격으로 {weaponDamage}에 더해 $d의 피해를 줍니다. {duration}초 안에 쓰는 다음 불구의 일격이 {value%} 강해집니다. 2번 중첩됩니다.',
+  'entities.abilities.overpower.description': '회피할 수 없는 일격으로 {weaponDamage}에 더해 $d의 피해를 줍니다.',
+  'entities.abilities.overpower.specNote_arms':
+    '{duration}초 안에 쓰는 다음 불구의 일격이 {value%} 강해집니다. 2번 중첩됩니다.',
   'entities.abilities.charge.description': '적에게 돌진해 {duration}초 동안 기절시키고 분노 9를 얻습니다.',
   'entities.abilities.hamstring.description':
     '다리를 베어 {weaponDamage}에 더해 $d의 피해를 주고 {duration}초 동안 이동 속도를 {mult~} 늦춥니다.',

@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Legt je hele gewicht in je volgende slag: {weaponDamage} plus $d, en meer dreiging.',
   'entities.abilities.battle_shout.description': 'Een brul die je groep 30 min {value}% meer aanvalskracht geeft.',
   'entities.abilities.battle_stance.description': 'Een evenwichtige houding waarin je 10% meer woede opbouwt.',
-  'entities.abilities.overpower.description':
-    'Een klap die niet te ontwijken valt: {weaponDamage} plus $d. Je volgende Verminkende Slag binnen {duration} s treft {value%} harder. Stapelt twee keer.',
+  'entities.abilities.overpower.description': 'Een klap die niet te ontwijken valt: {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Je volgende Verminkende Slag binnen {duration} s treft {value%} harder. Stapelt twee keer.',
   'entities.abilities.charge.description': 'Stormt op een vijand af, verdooft hem {duration} s en geeft je 9 woede.',
   'entities.abilities.hamstring.description':
     'Een lage houw: {weaponDamage} plus $d. Vertraagt het doelwit {duration} s met {mult~}.',

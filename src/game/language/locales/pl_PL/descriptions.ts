@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Następny cios z całym twoim ciężarem: {weaponDamage} plus $d i więcej zagrożenia.',
   'entities.abilities.battle_shout.description': 'Ryk, który daje drużynie {value}% więcej siły ataku na 30 min.',
   'entities.abilities.battle_stance.description': 'Wyważona postawa, w której zyskujesz o 10% więcej szału.',
-  'entities.abilities.overpower.description':
-    'Cios nie do uniknięcia: {weaponDamage} plus $d. Następny Okaleczający cios w ciągu {duration} s bije o {value%} mocniej. Kumuluje się dwa razy.',
+  'entities.abilities.overpower.description': 'Cios nie do uniknięcia: {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Następny Okaleczający cios w ciągu {duration} s bije o {value%} mocniej. Kumuluje się dwa razy.',
   'entities.abilities.charge.description': 'Rzucasz się na wroga, ogłuszasz go na {duration} s i zyskujesz 9 szału.',
   'entities.abilities.hamstring.description':
     'Niskie cięcie: {weaponDamage} plus $d. Spowalnia cel o {mult~} na {duration} s.',

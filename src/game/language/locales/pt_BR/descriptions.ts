@@ -5,8 +5,9 @@ export const table: LocaleTable = {
   'entities.abilities.battle_shout.description':
     'Um berro que dá ao seu grupo {value}% a mais de poder de ataque por 30 min.',
   'entities.abilities.battle_stance.description': 'Postura equilibrada: você gera 10% mais raiva.',
-  'entities.abilities.overpower.description':
-    'Golpe impossível de esquivar: {weaponDamage} mais $d. Seu próximo Golpe Estropiador em até {duration} s bate {value%} mais forte. Acumula duas vezes.',
+  'entities.abilities.overpower.description': 'Golpe impossível de esquivar: {weaponDamage} mais $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Seu próximo Golpe Estropiador em até {duration} s bate {value%} mais forte. Acumula duas vezes.',
   'entities.abilities.charge.description': 'Avança num inimigo, atordoa-o por {duration} s e dá 9 de raiva.',
   'entities.abilities.hamstring.description':
     'Corte baixo: {weaponDamage} mais $d. Deixa o alvo {mult~} mais lento por {duration} s.',

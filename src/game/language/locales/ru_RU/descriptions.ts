@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Следующий удар наносит {weaponDamage} плюс $d и вызывает больше угрозы.',
   'entities.abilities.battle_shout.description': 'Рёв, от которого сила атаки группы растёт на {value} % на 30 мин.',
   'entities.abilities.battle_stance.description': 'Устойчивая стойка: вы накапливаете на 10 % больше ярости.',
-  'entities.abilities.overpower.description':
-    'Удар, от которого не уклониться: наносит {weaponDamage} плюс $d. Следующий «Увечащий удар» за {duration} с сильнее на {value%}. Складывается дважды.',
+  'entities.abilities.overpower.description': 'Удар, от которого не уклониться: наносит {weaponDamage} плюс $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Следующий «Увечащий удар» за {duration} с сильнее на {value%}. Складывается дважды.',
   'entities.abilities.charge.description': 'Рывок к врагу: оглушает его на {duration} с и даёт 9 ед. ярости.',
   'entities.abilities.hamstring.description':
     'Порез по ногам наносит {weaponDamage} плюс $d и замедляет цель на {mult~} на {duration} с.',

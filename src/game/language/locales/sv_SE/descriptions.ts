@@ -4,8 +4,9 @@ export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description': 'Lägger din tyngd i nästa slag: {weaponDamage} plus $d och mer hot.',
   'entities.abilities.battle_shout.description': 'Ett vrål som ger din grupp {value} % mer anfallskraft i 30 min.',
   'entities.abilities.battle_stance.description': 'En balanserad ställning där du får 10 % mer raseri.',
-  'entities.abilities.overpower.description':
-    'Ett hugg som ingen kan undvika, för {weaponDamage} plus $d. Ditt nästa Lemlästande hugg inom {duration} s träffar {value%} hårdare. Kan staplas två gånger.',
+  'entities.abilities.overpower.description': 'Ett hugg som ingen kan undvika, för {weaponDamage} plus $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Ditt nästa Lemlästande hugg inom {duration} s träffar {value%} hårdare. Kan staplas två gånger.',
   'entities.abilities.charge.description': 'Rusa mot en fiende, bedöva den i {duration} s och få 9 raseri.',
   'entities.abilities.hamstring.description':
     'Ett lågt hugg för {weaponDamage} plus $d som gör målet {mult~} långsammare i {duration} s.',

@@ -1526,6 +1526,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.gathering.toolTooltip.rodReel': '{seconds} s längre tid att veva in.',
   'hudChrome.gathering.toolTooltip.rodBand': 'Ger bättre fångster från Fiske {skill}.',
   'hudChrome.itemMenu.hint': 'Högerklicka för mer',
+  'hudChrome.itemMenu.altHint': 'Alt-högerklicka för mer',
   'hudChrome.itemMenu.equip': 'Ta på',
   'hudChrome.itemMenu.disenchant': 'Avförtrolla',
   'hudChrome.itemMenu.salvage': 'Skrota',
@@ -2339,12 +2340,13 @@ export const sv_SE: LocaleTable = {
   'hudChrome.death.mishap': '{ability}, {amount}',
   'hudChrome.death.lost': '{amount} hälsa förlorad på {seconds} s',
   'hudChrome.death.release': 'Släpp anden',
-  'hudChrome.death.ghost': 'Återvänd till din kropp eller tala med Bleka vårdaren vid gravarna.',
+  'hudChrome.death.ghost':
+    'Återvänd till din kropp och res dig med halv hälsa, eller låt Bleka vårdaren vid gravarna väcka dig med full hälsa, men svag en stund.',
+  'hudChrome.death.ghostFree':
+    'Återvänd till din kropp och res dig med halv hälsa, eller låt Bleka vårdaren vid gravarna väcka dig med full hälsa. På din nivå kostar det inget.',
   'hudChrome.death.distance': '{yards} m',
   'hudChrome.death.returnToBody': 'Återvänd till kroppen',
   'hudChrome.death.healerTitle': 'Åter till livet',
-  'hudChrome.death.healerBody':
-    'Bleka vårdaren kan väcka dig här och nu, men du kan bli svag en stund. Att hitta din kropp kostar inget.',
   'hudChrome.death.healerAccept': 'Återuppstå här',
   'hudChrome.hints.move': 'Gå med {forward} och {back}, sväng med {turnLeft} och {turnRight}.',
   'hudChrome.hints.camera': 'Håll höger musknapp och dra för att se dig om. Hjulet zoomar.',
@@ -2360,6 +2362,9 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.cast': 'Stå still och tryck på {slot1} för att kasta {ability}.',
   'hudChrome.hints.heal': 'Du är skadad: stå still och tryck på {slot1} för att läka dig med {ability}.',
   'hudChrome.hints.escape': 'För nära för bågen: tryck på {abilityKey} för {ability}.',
+  'hudChrome.hints.bless': '{ability} gör dig starkare en lång stund. Använd det före nästa strid.',
+  'hudChrome.hints.untried': 'Du har lärt dig något nytt: tryck på {abilityKey} för {ability}.',
+  'hudChrome.hints.blade': 'För nära för bågen: slåss vidare med {ability}. Skjut på nästa från längre håll.',
   'hudChrome.hints.ascend': 'Din Hängivenhet är full: tryck på {abilityKey} för {ability}.',
   'hudChrome.hints.loot': 'Högerklicka på en fallen fiende för att söka igenom den.',
   'hudChrome.hints.worn': 'Du bär nu: {item}. Tryck {char} för att se vad det ger dig.',
@@ -3473,6 +3478,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Stå still och tryck på {ability}, bredvid den stora knappen.',
   'hudChrome.hints.heal.touch': 'Du är skadad: stå still och tryck på {ability}, bredvid den stora knappen.',
   'hudChrome.hints.escape.touch': 'För nära för bågen: tryck på {ability}.',
+  'hudChrome.hints.untried.touch': 'Du har lärt dig något nytt: tryck på {ability}.',
   'hudChrome.hints.strikeOn.touch':
     'Förbannelsen har avbrutit ditt anfall. Tryck på den stora knappen för att slåss vidare.',
   'hudChrome.hints.ascend.touch': 'Din Hängivenhet är full: tryck på {ability}.',

@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Sonraki vuruşuna bütün ağırlığını katar: {weaponDamage} artı $d ve daha çok tehdit.',
   'entities.abilities.battle_shout.description': 'Grubuna 30 dk boyunca %{value} saldırı gücü katan bir böğürtü.',
   'entities.abilities.battle_stance.description': '%10 daha çok öfke üreten dengeli bir duruş.',
-  'entities.abilities.overpower.description':
-    'Kaçınılamayan bir darbe: {weaponDamage} artı $d. {duration} sn içindeki ilk Sakatlayan Vuruş’un {value%} daha sert vurur. İki kez birikir.',
+  'entities.abilities.overpower.description': 'Kaçınılamayan bir darbe: {weaponDamage} artı $d.',
+  'entities.abilities.overpower.specNote_arms':
+    '{duration} sn içindeki ilk Sakatlayan Vuruş’un {value%} daha sert vurur. İki kez birikir.',
   'entities.abilities.charge.description': 'Düşmana atılır, onu {duration} sn sersemletir ve sana 9 öfke verir.',
   'entities.abilities.hamstring.description':
     'Alçaktan bir kesik: {weaponDamage} artı $d. Hedefi {duration} sn boyunca {mult~} yavaşlatır.',

@@ -5,8 +5,9 @@ export const table: LocaleTable = {
     'Dồn cả sức nặng vào cú đánh kế tiếp: gây {weaponDamage} cộng $d và thêm đe dọa.',
   'entities.abilities.battle_shout.description': 'Tiếng thét cho cả nhóm thêm {value}% sức tấn công trong 30 phút.',
   'entities.abilities.battle_stance.description': 'Thế đứng cân bằng, giúp bạn sinh thêm 10% nộ.',
-  'entities.abilities.overpower.description':
-    'Đòn không thể né, gây {weaponDamage} cộng $d. Phế Trảm kế tiếp trong {duration} giây mạnh hơn {value%}. Cộng dồn hai lần.',
+  'entities.abilities.overpower.description': 'Đòn không thể né, gây {weaponDamage} cộng $d.',
+  'entities.abilities.overpower.specNote_arms':
+    'Phế Trảm kế tiếp trong {duration} giây mạnh hơn {value%}. Cộng dồn hai lần.',
   'entities.abilities.charge.description': 'Lao tới kẻ địch, làm choáng {duration} giây và nhận 9 nộ.',
   'entities.abilities.hamstring.description':
     'Nhát chém thấp gây {weaponDamage} cộng $d, làm chậm mục tiêu {mult~} trong {duration} giây.',

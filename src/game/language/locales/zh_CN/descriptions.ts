@@ -5,8 +5,8 @@ export const table: LocaleTable = {
     '下一次挥击用上全身力气，造成{weaponDamage}外加$d点伤害，并产生更多威胁。',
   'entities.abilities.battle_shout.description': '一声大吼，使全队攻击强度提高{value}%，持续30分钟。',
   'entities.abilities.battle_stance.description': '站稳脚跟，怒气获取提高10%。',
-  'entities.abilities.overpower.description':
-    '无法闪避的一击，造成{weaponDamage}外加$d点伤害。{duration}秒内，下一次残肢打击的伤害提高{value%}，可叠加2层。',
+  'entities.abilities.overpower.description': '无法闪避的一击，造成{weaponDamage}外加$d点伤害。',
+  'entities.abilities.overpower.specNote_arms': '{duration}秒内，下一次残肢打击的伤害提高{value%}，可叠加2层。',
   'entities.abilities.charge.description': '冲向一名敌人，使其昏迷{duration}秒，并获得9点怒气。',
   'entities.abilities.hamstring.description':
     '低砍一刀，造成{weaponDamage}外加$d点伤害，并使目标减速{mult~}，持续{duration}秒。',

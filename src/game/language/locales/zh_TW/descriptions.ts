@@ -5,8 +5,8 @@ export const table: LocaleTable = {
     '下一次揮擊用上全身的重量，造成{weaponDamage}外加$d點傷害，並產生更多威脅。',
   'entities.abilities.battle_shout.description': '一聲大吼，使全隊攻擊強度提高{value}%，持續30分鐘。',
   'entities.abilities.battle_stance.description': '站穩腳步，怒氣獲取提高10%。',
-  'entities.abilities.overpower.description':
-    '無法閃避的一擊，造成{weaponDamage}外加$d點傷害。{duration}秒內，下一次致殘打擊的傷害提高{value%}，可疊加2層。',
+  'entities.abilities.overpower.description': '無法閃避的一擊，造成{weaponDamage}外加$d點傷害。',
+  'entities.abilities.overpower.specNote_arms': '{duration}秒內，下一次致殘打擊的傷害提高{value%}，可疊加2層。',
   'entities.abilities.charge.description': '衝向一名敵人，使其昏迷{duration}秒，並獲得9點怒氣。',
   'entities.abilities.hamstring.description':
     '往腿上砍一刀，造成{weaponDamage}外加$d點傷害，並使目標減速{mult~}，持續{duration}秒。',

@@ -14,6 +14,8 @@ import { worldMessages } from '../worldMessages';
 import { TAB_HALF_ANGLE, TAB_RANGE } from './tabReach';
 
 const GREETING_RANGE = 8;
+/** Yards, as for drawing him. What is larger than twice a man's size is seen from farther away. */
+const OUT_OF_SIGHT = 140;
 const ATTENTION_SECONDS = 6;
 const NPC_TURN_RATE = 2 * Math.PI; // radians a second
 
@@ -33,6 +35,13 @@ export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean
   player.targetId = id;
   if (target) greetNpc(ctx, pid, target.id);
   return true;
+}
+
+/** Villagers and creatures stay behind; companions are kept in mind, as on the map. */
+export function forgetFarTarget({ entities }: WorldContext, player: Entity): void {
+  const target = entities.get(player.targetId ?? -1);
+  if (!target || target.kind === 'player' || target.ownerId === player.id) return;
+  if (distXZ(player.pos, target.pos) > OUT_OF_SIGHT * Math.max(1, target.scale / 2)) player.targetId = null;
 }
 
 /**
