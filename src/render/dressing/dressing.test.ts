@@ -141,7 +141,7 @@ describe('the town', () => {
     const solid = inn.material;
     town.update(frame([-17, 5, 21], [-8, 2, 11]));
     expect(town.roofs.filter((roof) => roof.hidden).map((roof) => roof.body)).toEqual([inn.parent]);
-    expect(inn.material).toMatchObject({ transparent: true, opacity: 0.08 });
+    expect(inn.material).toMatchObject({ transparent: true, opacity: 0 });
     town.update(frame([-17, 60, 21], [-8, 2, 11]));
     expect(inn.material).toBe(solid);
   });

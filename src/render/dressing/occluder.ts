@@ -171,7 +171,9 @@ export class Occluder implements Obstacle {
       faint.opacity = isGlowing(solid) ? alpha ** 2 : alpha;
       mesh.material = fading ? faint : solid;
       mesh.renderOrder = fading ? GHOST_ORDER + 1 : 0;
-      mask.visible = fading;
+      // Of what has gone only the shadow stays. In the depths of the picture it would still darken what is behind it.
+      mask.visible = fading && alpha > 0;
+      faint.depthWrite = solid.depthWrite && mask.visible;
     }
   }
 }

@@ -24,6 +24,7 @@ import { isSkyLoading, SkyResidency } from './skyResidency';
 import { ZoneHaze } from './zoneHaze';
 
 const KEY_LIGHT_DISTANCE = 160; // yards
+const SHADOW_EDGE = 1.5; // texels
 /** Shadows turn in steps of this many radians: turning all the time, their edges would crawl. */
 const SHADOW_TURN = 0.004;
 const CLOUD_SPEED = { x: 1.6, z: 0.7 }; // yards a second
@@ -107,7 +108,7 @@ export class Atmosphere {
         near: 10,
         far: 340,
       });
-      Object.assign(this.sun.shadow, { bias: -0.00015, normalBias: 0.06, radius: 1.5 });
+      Object.assign(this.sun.shadow, { bias: -0.00015, normalBias: 0.06 });
       this.sun.shadow.mapSize.setScalar(profile.shadowMap);
     }
     scene.fog = this.fog;
@@ -318,6 +319,9 @@ export class Atmosphere {
     const { sun, fill, light } = this;
     sun.color.copy(light.key);
     sun.intensity = light.sunIntensity;
+    const overcast = skyUniforms.uOvercast.value;
+    sun.shadow.intensity = lerp(1, OVERCAST.shadow.darkness, overcast);
+    sun.shadow.radius = SHADOW_EDGE * lerp(1, OVERCAST.shadow.edge, overcast);
     fill.color.copy(light.fillSky);
     fill.groundColor.copy(light.fillGround);
     fill.intensity = light.hemiIntensity;

@@ -13,6 +13,8 @@ export interface LightSite {
   b: number;
   /** Divided by the squared distance: a street lamp has 20. */
   intensity: number;
+  /** Yards within which it grows no brighter: what hangs high is strong, and would burn out its own post. */
+  core?: number;
   /** 1 is an open fire, 0.2 a lamp. */
   flicker?: number;
   /** It shows who stands there, and leaves little on the ground: a pool round everybody would look like a stage. */
@@ -24,12 +26,15 @@ const MAX_ENTITY_LIGHTS = 14;
 const MAX_LIGHTS = MAX_SITES + MAX_ENTITY_LIGHTS;
 /** The farthest lights of a full selection are dimmed, so that none pops when it drops out. */
 const LAST_PLACES_FADE = [0.75, 0.5, 0.25];
+const USUAL_CORE = 1.22; // yards
 
 export const nightLightUniforms = {
   /** x, y, z, radius²; the last is below 0 where the light is for figures. */
   uNightLightPosR: { value: new Float32Array(MAX_LIGHTS * 4) },
   /** Colour times strength; how near to the anchor the light reaches. */
   uNightLightColor: { value: new Float32Array(MAX_LIGHTS * 4) },
+  /** Squared. */
+  uNightLightCore: { value: new Float32Array(MAX_LIGHTS) },
   /** The anchor's x and z; the squared distance beyond which nothing is lit. */
   uNightLightBound: { value: new Vector3() },
   uNightLightCount: { value: 0 },
@@ -37,6 +42,7 @@ export const nightLightUniforms = {
 
 export const nightLightShaderChunk = /* glsl */ `
 uniform vec4 uNightLightPosR[${MAX_LIGHTS}], uNightLightColor[${MAX_LIGHTS}];
+uniform float uNightLightCore[${MAX_LIGHTS}];
 uniform vec3 uNightLightBound;
 uniform int uNightLightCount;
 
@@ -55,9 +61,8 @@ vec3 nightLightAt(vec3 place, vec3 facing) { // both in the world's space
     if (uNightLightColor[lamp].w >= anchorDistance) break; // sorted: no later light reaches here
     vec3 toLamp = uNightLightPosR[lamp].xyz - place;
     float d2 = dot(toLamp, toLamp), away = d2 / uNightLightPosR[lamp].w, reach = max(0.0, 1.0 - away * away);
-    // the floor under the distance keeps a lamp's own post from burning out
     float share = uNightLightPosR[lamp].w < 0.0 ? FIGURE_LIGHT : 1.0;
-    light += share * uNightLightColor[lamp].rgb * reach * reach / max(d2, 1.5)
+    light += share * uNightLightColor[lamp].rgb * reach * reach / max(d2, uNightLightCore[lamp])
       * max(0.0, dot(facing, toLamp * inversesqrt(max(d2, 1e-8))));
   }
   return light;
@@ -84,10 +89,11 @@ export function lightSite(
   x: number,
   y: number,
   z: number,
-  look: { radius: number; color: number; intensity: number; flicker?: number },
+  look: Pick<LightSite, 'radius' | 'intensity' | 'core' | 'flicker'> & { color: number },
 ): LightSite {
   const { r, g, b } = new Color(look.color);
-  return { x, y, z, r, g, b, radius: look.radius, intensity: look.intensity, flicker: look.flicker };
+  const { radius, intensity, core, flicker } = look;
+  return { x, y, z, r, g, b, radius, intensity, core, flicker };
 }
 
 export function flickerFactor(time: number, x: number, z: number, amount: number): number {
@@ -161,6 +167,7 @@ export function selectNightLights(query: NightLightQuery): number {
 
   const places = nightLightUniforms.uNightLightPosR.value;
   const colours = nightLightUniforms.uNightLightColor.value;
+  const cores = nightLightUniforms.uNightLightCore.value;
   let farBound = 0;
   for (let i = 0; i < count; i++) {
     const { site, distance } = chosen[i];
@@ -169,6 +176,7 @@ export function selectNightLights(query: NightLightQuery): number {
     places[i * 4 + 1] = site.y;
     places[i * 4 + 2] = site.z;
     places[i * 4 + 3] = site.forFigures ? -(site.radius ** 2) : site.radius ** 2;
+    cores[i] = (site.core ?? USUAL_CORE) ** 2;
     colours[i * 4] = site.r * strength;
     colours[i * 4 + 1] = site.g * strength;
     colours[i * 4 + 2] = site.b * strength;

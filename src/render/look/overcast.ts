@@ -8,6 +8,8 @@ export const OVERCAST = {
   zenith: new Color(0.5, 0.59, 0.56),
   fill: new Color(1.05, 1.15, 1.1),
   dimming: 0.5,
+  /** A sun that nobody sees: how much of a shadow's darkness is left, and how many times wider its edge is. */
+  shadow: { darkness: 0.35, edge: 4 },
   start: 12,
 };
 

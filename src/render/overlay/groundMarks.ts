@@ -2,7 +2,7 @@
 // Each is a small cloth draped over the land, with the ring drawn on it by one shared shader.
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
-import { distXZ } from '../../game/content/shared/geometry';
+import { distXZ, type Pos } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
 import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
 import { landingHeight } from '../../game/sim/movement/ground';
@@ -61,6 +61,8 @@ void main() {
   #include <colorspace_fragment>
 }`;
 
+const place = new Vector3();
+
 class Mark {
   elapsed = 0;
   readonly uniforms = {
@@ -89,8 +91,8 @@ class Mark {
     this.mesh.visible = this.mesh.frustumCulled = false;
   }
 
-  /** `lift` is yards above the ground. */
-  lay(x: number, z: number, radius: number, lift: number, colour: number, glow: number): void {
+  /** `lift` is yards above the ground, on which the place is. */
+  lay({ x, y, z }: Pos, radius: number, lift: number, colour: number, glow: number): void {
     const { mesh, cells } = this;
     mesh.visible = true;
     this.elapsed = 0;
@@ -105,11 +107,10 @@ class Mark {
     this.isLevel = isLevel;
     if (!moved) return;
     const points = mesh.geometry.attributes.position;
-    const middle = groundHeight(x, z, this.seed);
     for (let point = 0; point < points.count; point++) {
       const dx = ((2 * (point % (cells + 1))) / cells - 1) * radius;
       const dz = ((2 * Math.floor(point / (cells + 1))) / cells - 1) * radius;
-      points.setXYZ(point, dx, isLevel ? middle : drapedHeight(x + dx, z + dz, this.seed, middle), dz);
+      points.setXYZ(point, dx, isLevel ? y : drapedHeight(x + dx, z + dz, this.seed, y), dz);
     }
     points.needsUpdate = true;
   }
@@ -154,8 +155,9 @@ export class GroundMarks {
 
   spawnClickMarker(x: number, z: number, hostile: boolean): void {
     const mark = this.clicks[this.nextClick++ % POOL_SIZE];
-    const standsOn = landingHeight(this.seed, x, z) - groundHeight(x, z, this.seed);
-    mark.lay(x, z, 0.9, standsOn + LIFT, hostile ? COLOURS.hostile : COLOURS.plain, this.glow);
+    place.set(x, groundHeight(x, z, this.seed), z);
+    const standsOn = landingHeight(this.seed, x, z) - place.y;
+    mark.lay(place, 0.9, standsOn + LIFT, hostile ? COLOURS.hostile : COLOURS.plain, this.glow);
     mark.uniforms.uShape.value.z = 1;
   }
 
@@ -166,7 +168,7 @@ export class GroundMarks {
     if (target?.visual && target.onScreen) {
       const { entity, visual } = target;
       const colour = entity.dead ? COLOURS.dead : isFoe(sim, entity) ? COLOURS.hostile : COLOURS.friend;
-      layUnder(this.selection, target, visual.clickRadius + 0.35, colour, 1);
+      layUnder(this.selection, target, visual.clickRadius + 0.35, colour);
       this.selection.uniforms.uOpacity.value = 0.85;
       this.inCrowd.visible = isCrowded(target, views.values());
     }
@@ -181,7 +183,7 @@ export class GroundMarks {
     const share = clamp01(shown + (isLost ? dt : -dt) / fade);
     mesh.visible = false;
     if (!own || share === 0) return;
-    layUnder(this.own, own, radius, COLOURS.plain, 1);
+    layUnder(this.own, own, radius, COLOURS.plain);
     uniforms.uOpacity.value = share * opacity;
   }
 
@@ -190,10 +192,12 @@ export class GroundMarks {
   }
 }
 
-function layUnder(mark: Mark, view: EntityView, radius: number, colour: number, glow: number): void {
-  const { group, liveScale, ground, motion } = view;
+/** Where the body is drawn: a leap at its foe takes it yards from its view's place. */
+function layUnder(mark: Mark, view: EntityView, radius: number, colour: number): void {
+  const { group, liveScale, ground, motion, footwork } = view;
   const standsOn = motion.airborne ? 0 : group.position.y - ground;
-  mark.lay(group.position.x, group.position.z, radius * liveScale, standsOn + LIFT, colour, glow);
+  place.addVectors(group.position, footwork.offset).y = ground;
+  mark.lay(place, radius * liveScale, standsOn + LIFT, colour, 1);
 }
 
 function foesAbout(views: Iterable<EntityView>): number {

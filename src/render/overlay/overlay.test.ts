@@ -353,3 +353,12 @@ it('puts a ring at the feet of a hero whom a horde hides, until few are left', (
   };
   expect([3, 4, 2, 1, 3].map(ring)).toEqual([false, true, true, false, false]);
 });
+
+it('keeps the ring under a target that leaps at its foe', () => {
+  const marks = new GroundMarks(SEED, true);
+  const wolf = Object.assign(new EntityView(entity(2)), { visual: { clickRadius: 0.5 }, onScreen: true });
+  wolf.footwork.offset.set(2, 0.4, -1);
+  const sim = { playerId: 1, player: { ...entity(1), targetId: 2 } } as GameWorld;
+  marks.sync({ dt: 0.1 } as Frame, sim, new Map([[2, wolf]]));
+  expect(marks.group.children.find(({ visible }) => visible)?.position).toMatchObject({ x: 2, z: -1 });
+});

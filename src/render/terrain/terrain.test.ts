@@ -188,6 +188,15 @@ describe('plants', () => {
     expect(beside.ghosted).toBe(true);
   });
 
+  it('clears the bush that hides a hero, and leaves those that he can be seen over', () => {
+    const pool = new GhostPool(() => new MeshBasicMaterial(), false);
+    const bushes = [1, 5, -2].map(
+      (z) => new Plant('bush_1', 'bush', 0, 0, z, 0.9, { turn: 0, leaves: new Color(), solid: new Color() }),
+    );
+    pool.updateOccluderFades(bushes, new Vector3(0, 3.1, 7.3), new Vector3(0, 1.3, 0), 0.05, false);
+    expect(bushes.map(({ ghosted }) => ghosted)).toEqual([true, false, false]);
+  });
+
   it('lays a boulder on the slope that it rests on, with no side in the air', () => {
     const boulder = new Plant('rock_1', 'rock', 9, 5, 0, 1, {
       turn: 1,

@@ -1,7 +1,7 @@
 // The sheet of light that a swung weapon leaves behind: it is made of where the blade really was.
 import { Vector3 } from 'three';
 import { BLOW_SHARE } from '../../game/content/models/blows';
-import { clamp01, lerp } from '../../game/content/shared/numbers';
+import { clamp01, lerp, smoothstep } from '../../game/content/shared/numbers';
 import type { CharacterVisual } from '../characters/characterVisual';
 import { type ShapeBatch, vectors } from './draw/shapeBatch';
 import { Slots } from './pools/slots';
@@ -17,6 +17,8 @@ const PIECES = 24;
 const STEEL = 0xffe9c2;
 /** Shares of a body's height, between which the light of a blade ends. */
 const BREAST = { from: 0.65, to: 0.9 };
+/** The same for its lower end: grass would cut it off. */
+const KNEES = { from: 0.12, to: 0.45 };
 
 const [pivot, axis, hilt, tip, before, after] = vectors(6);
 
@@ -79,9 +81,10 @@ export class BladeTrails {
         swingTo(hilt, hilts[k], hilts[k + 1], share, feet);
         swingTo(tip, tips[k], tips[k + 1], share, feet);
         const fresh = 1 - (age - lerp(times[k], times[k + 1], share)) / AFTERGLOW;
-        const low = clamp01((BREAST.to - (tip.y - feet.y) / height) / (BREAST.to - BREAST.from));
-        // It begins as a point, however young its beginning is.
-        const strength = low * Math.min(fresh, (2 * row) / PIECES);
+        const up = (tip.y - feet.y) / height;
+        const seen = smoothstep(KNEES.from, KNEES.to, up) * clamp01((BREAST.to - up) / (BREAST.to - BREAST.from));
+        // It runs out into a point at either end, however young it is: cut off, it would be a pane of glass.
+        const strength = seen * Math.min(fresh, (2 * row) / PIECES, (4 * (PIECES - row)) / PIECES);
         batch.vertex(hilt.x, hilt.y, hilt.z, strength, 0);
         batch.vertex(tip.x, tip.y, tip.z, strength, 1);
       }

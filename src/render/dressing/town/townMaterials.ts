@@ -69,8 +69,12 @@ export function applyVertexColorEmissive<M extends Material>(material: M): M {
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       common: 'uniform float uLampGlow; varying float vDayGlow;',
+      // Its light alone would make one flat spot of a crystal: each face catches as much as its slant lets it.
       emissivemap_fragment: /* glsl */ `
-        totalEmissiveRadiance *= vColor.rgb * max(uLampGlow, 0.35 * vDayGlow);
+        vec3 face = cross(dFdx(vViewPosition), dFdy(vViewPosition));
+        float caught = saturate(0.5 + 0.6 * dot(face, vec3(-0.5, 0.7, 0.5)) * inversesqrt(max(dot(face, face), 1e-30)));
+        vec3 shine = mix(vColor.rgb, vec3(1.0), caught) * (0.12 + caught * caught * caught);
+        totalEmissiveRadiance *= vColor.rgb * max(uLampGlow, 0.35 * vDayGlow) * mix(vec3(1.0), shine, vDayGlow);
         diffuseColor.rgb = mix(vec3(0.13, 0.2, 0.29), 0.35 * vColor.rgb, max(uLampGlow, vDayGlow));`,
     });
   });
@@ -100,7 +104,7 @@ export function addCivicPulse<M extends Material>(material: M, beacon: CivicBeac
       common: shared,
       clipping_planes_fragment: /* glsl */ `
         float civicDoor = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
-        if (vEastbrookCivicMask > 0.5 && civicDoor > uCivicShown) discard;`,
+        if (vEastbrookCivicMask > 0.5 && civicDoor >= uCivicShown) discard;`,
       emissivemap_fragment: /* glsl */ `
         totalEmissiveRadiance *= 1.0 + 0.08 * sin(1.3 * uCivicTime) * vEastbrookCivicMask * (1.0 - uEastbrookCivicReducedMotion);`,
     });

@@ -84,7 +84,7 @@ export class FoliageManager {
   private readonly allBatches: PlantBatch[] = [];
   private readonly materials = new Map<string, Material>();
   private readonly ghosts: GhostPool;
-  private readonly nearTrees: Plant[] = [];
+  private readonly nearOccluders: Plant[] = [];
   readonly modelsReady: Promise<void>;
   private readonly surveyedAt = new Vector3(Infinity, 0, 0);
   private readonly packed = { eye: new Vector3(), heading: new Vector3(), zoom: 0, quality: 1, stale: true };
@@ -119,7 +119,7 @@ export class FoliageManager {
     if (this.surveyedAt.distanceTo(eye) > BUCKET_SIZE / 4) this.survey(eye);
     for (const deadline = performance.now() + BUILD_SLICE_MS; this.buildNext() && performance.now() < deadline; );
 
-    if (this.ghosts.updateOccluderFades(this.nearTrees, eye, frame.subject, frame.dt, frame.reducedMotion))
+    if (this.ghosts.updateOccluderFades(this.nearOccluders, eye, frame.subject, frame.dt, frame.reducedMotion))
       packed.stale = true;
 
     const isFirst = packed.zoom === 0;
@@ -226,7 +226,7 @@ export class FoliageManager {
       const near = batch(model.near, 900);
       this.batches.set(name, { near, far: model.far.length > 0 ? batch(model.far, 2000) : near });
     }
-    this.ghosts.spare('oak_1');
+    for (const model of ['oak_1', 'bush_flowers_1']) this.ghosts.spare(model);
     this.packed.stale = true;
   }
 
@@ -284,7 +284,7 @@ export class FoliageManager {
 
   private pack(frame: Frame, atmosphere: Atmosphere): void {
     for (const batch of this.allBatches) batch.clear();
-    this.nearTrees.length = 0;
+    this.nearOccluders.length = 0;
     const shadowRange = 1.5 * atmosphere.shadowReach;
     for (const bucket of this.around) {
       ball.center.set(
@@ -309,7 +309,7 @@ export class FoliageManager {
       const growth = (1 - distance / (this.far[plant.reach] * quality)) / SHRINK_SHARE;
       const batches = this.batches.get(plant.model);
       if (growth <= 0 || !batches) continue;
-      if (plant.isTree && distance < OCCLUDER_RANGE) this.nearTrees.push(plant);
+      if ((plant.isTree || plant.reach === 'bush') && distance < OCCLUDER_RANGE) this.nearOccluders.push(plant);
       if (plant.ghosted) continue;
 
       const casts = distance < shadowRange && plant.reach !== 'small';

@@ -97,10 +97,7 @@ export function asGhostMaterial(material: Material, alpha: { value: number }): M
     shader.uniforms.uGhostAlpha = alpha;
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       common: 'uniform float uGhostAlpha;',
-      // Boughs right before the lens would veil the whole picture: they fade altogether.
-      opaque_fragment: /* glsl */ `
-        gl_FragColor.a = uGhostAlpha * mix(smoothstep(3.0, 6.0, 1.0 / gl_FragCoord.w), 1.0, smoothstep(0.25, 1.0, uGhostAlpha));
-        if (gl_FragColor.a < 0.04) discard;`,
+      opaque_fragment: 'gl_FragColor.a = uGhostAlpha;',
     });
   });
 }

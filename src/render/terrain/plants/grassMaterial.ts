@@ -48,7 +48,7 @@ export function tuftGeometry(): InstancedBufferGeometry {
   return geometry.setIndex(indices);
 }
 
-/** 17 blades fanning out, the tall ones behind. */
+/** 17 blades fanning out, the tall ones behind. With a foot each: where the meadow ends, a straight seam would show. */
 function paintBlades(pen: Pen, random: SeededRandom): void {
   const blades = Array.from({ length: 17 }, (_, i) => ({
     x: 40 + (176 * (i + 0.5 + random.range(-0.45, 0.45))) / 17,
@@ -57,15 +57,16 @@ function paintBlades(pen: Pen, random: SeededRandom): void {
     chance: random.next(),
   }));
   for (const { x, height, lean, chance } of blades.sort((a, b) => b.height - a.height)) {
+    const foot = [x - lean * 24, CARD + 1 - 26 * chance] as const;
     const [top, width, value] = [CARD - height * 244, 6 + 5 * chance, 0.82 + 0.18 * chance];
     const gradient = pen.createLinearGradient(0, CARD, 0, top);
     gradient.addColorStop(0, rgba(165 * value, 0, 0));
     gradient.addColorStop(1, rgba(255 * value, 0, 0));
     pen.fillStyle = gradient;
     pen.beginPath();
-    pen.moveTo(x - width, CARD + 1);
-    pen.quadraticCurveTo(x - width * 0.7 + lean * 20, CARD - height * 130, x + lean * 70, top);
-    pen.quadraticCurveTo(x + width * 0.9 + lean * 20, CARD - height * 120, x + width, CARD + 1);
+    pen.moveTo(...foot);
+    pen.quadraticCurveTo(x - width * 1.5 + lean * 10, CARD - height * 90, x + lean * 70, top);
+    pen.quadraticCurveTo(x + width * 1.7 + lean * 10, CARD - height * 80, ...foot);
     pen.fill();
   }
 }

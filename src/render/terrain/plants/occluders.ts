@@ -1,4 +1,4 @@
-// A tree between camera and player leaves its batch, and a see-through ghost of it stands in until it is clear again.
+// A plant between camera and player leaves its batch, and a see-through ghost of it stands in until it is clear again.
 import { Group, type Material, type Vector3 } from 'three';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { clamp01 } from '../../../game/content/shared/numbers';
@@ -7,24 +7,26 @@ import { foliageModels, type PlantPart } from './foliageModels';
 import type { Plant } from './plant';
 import { PlantBatch } from './plantBatch';
 
-const HIDDEN_ALPHA = 0.08;
 const FADE_RATE = 5; // a second
 
 /** Shared by all that fades before the camera: trees, roofs, props. */
 export function occluderFadeStep(alpha: number, hidden: boolean, dt: number, instant: boolean): number {
   const step = instant ? 1 : FADE_RATE * dt;
-  return hidden ? Math.max(HIDDEN_ALPHA, alpha - step) : Math.min(1, alpha + step);
+  return hidden ? Math.max(0, alpha - step) : Math.min(1, alpha + step);
 }
 
 export function occluderFadeSettled(alpha: number, hidden: boolean): boolean {
-  return Math.abs(alpha - (hidden ? HIDDEN_ALPHA : 1)) <= 0.01;
+  return Math.abs(alpha - (hidden ? 0 : 1)) <= 0.01;
 }
 
 /** At scale 1, in yards. */
 const TRUNK_RADIUS = 0.55;
 const TREE_TOP = 7.5;
+const BUSH = { top: 1.9, radius: 1.5 };
 const CROWNS = { round: { from: 2.1, radius: 3.9, taper: 0.3 }, pointed: { from: 0.9, radius: 2.4, taper: 0.9 } };
 const SAMPLE_STEP = 0.4;
+/** Yards from the player's chest down to his knees. What covers less of him is grass. */
+const TO_KNEES = 0.8;
 /** Leaves beside the eye hide a great part of the picture, though not the player. So the line of sight is a cone. */
 const CLEAR_OF_SIGHT = { atEye: 2.2, least: 0.2, narrowing: 0.37 };
 
@@ -48,9 +50,25 @@ function treeOccludes(tree: Plant, eye: Vector3, subject: Vector3): boolean {
   return false;
 }
 
+/** One looks over a bush, unless he stands close behind it or in it. */
+function bushOccludes(bush: Plant, eye: Vector3, subject: Vector3): boolean {
+  const dx = subject.x - eye.x;
+  const dz = subject.z - eye.z;
+  const length = Math.sqrt(dx * dx + dz * dz);
+  const x = bush.x - eye.x;
+  const z = bush.z - eye.z;
+  const share = (x * dx + z * dz) / length ** 2;
+  const radius = BUSH.radius * bush.scale;
+  if (share < 0 || share > 1 + (0.5 * radius) / length || Math.abs(x * dz - z * dx) > radius * length) return false;
+  return eye.y + (subject.y - TO_KNEES - eye.y) * share < bush.y + BUSH.top * bush.scale;
+}
+
+const occludes = (plant: Plant, eye: Vector3, subject: Vector3): boolean =>
+  plant.isTree ? treeOccludes(plant, eye, subject) : bushOccludes(plant, eye, subject);
+
 interface Ghost {
   model: string;
-  tree: Plant | null;
+  plant: Plant | null;
   alpha: { value: number };
   /** Depth first, then colour: only the foremost leaves are blended, or a dozen layers would add up to a wall. */
   passes: PlantBatch[];
@@ -65,18 +83,19 @@ export class GhostPool {
     private readonly castsShadows: boolean,
   ) {}
 
-  /** Answers whether a tree has left its batch or come back. */
-  updateOccluderFades(trees: readonly Plant[], eye: Vector3, subject: Vector3, dt: number, instant: boolean): boolean {
+  /** Answers whether a plant has left its batch or come back. */
+  updateOccluderFades(plants: readonly Plant[], eye: Vector3, subject: Vector3, dt: number, instant: boolean): boolean {
     let changed = false;
-    for (const tree of trees) {
-      if (tree.ghosted || !treeOccludes(tree, eye, subject)) continue;
-      this.show(this.spare(tree.model), tree);
+    for (const plant of plants) {
+      if (plant.ghosted || !occludes(plant, eye, subject)) continue;
+      this.show(this.spare(plant.model), plant);
       changed = true;
     }
     for (const ghost of this.ghosts) {
-      if (!ghost.tree) continue;
-      const hidden = treeOccludes(ghost.tree, eye, subject);
+      if (!ghost.plant) continue;
+      const hidden = occludes(ghost.plant, eye, subject);
       ghost.alpha.value = occluderFadeStep(ghost.alpha.value, hidden, dt, instant);
+      for (const batch of ghost.passes) batch.onlyShadows = ghost.alpha.value === 0;
       if (hidden || !occluderFadeSettled(ghost.alpha.value, false)) continue;
       this.show(ghost, null);
       changed = true;
@@ -86,7 +105,7 @@ export class GhostPool {
 
   /** A free ghost of a model. One made ahead of time brings the ghosts' programs into the first compile. */
   spare(model: string): Ghost {
-    const free = this.ghosts.find((ghost) => ghost.model === model && !ghost.tree);
+    const free = this.ghosts.find((ghost) => ghost.model === model && !ghost.plant);
     if (free) return free;
     const alpha = { value: 1 };
     const passes = [false, true].map((colorWrite) => {
@@ -96,7 +115,7 @@ export class GhostPool {
       for (const mesh of batch.meshes) this.group.add(Object.assign(mesh, { renderOrder: colorWrite ? 21 : 20 }));
       return batch;
     });
-    this.ghosts.push({ model, tree: null, alpha, passes });
+    this.ghosts.push({ model, plant: null, alpha, passes });
     return this.ghosts[this.ghosts.length - 1];
   }
 
@@ -107,14 +126,15 @@ export class GhostPool {
     }
   }
 
-  private show(ghost: Ghost, tree: Plant | null): void {
-    if (ghost.tree) ghost.tree.ghosted = false;
-    ghost.tree = tree;
+  private show(ghost: Ghost, plant: Plant | null): void {
+    if (ghost.plant) ghost.plant.ghosted = false;
+    ghost.plant = plant;
     ghost.alpha.value = 1;
-    if (tree) tree.ghosted = true;
+    if (plant) plant.ghosted = true;
     for (const batch of ghost.passes) {
       batch.clear();
-      if (tree) batch.add(tree, 1, this.castsShadows && batch === ghost.passes[0]);
+      // A tree's shadow may lie anywhere; that of a bush, without it, would look like a mark on the ground.
+      if (plant) batch.add(plant, 1, this.castsShadows && plant.isTree && batch === ghost.passes[0]);
       batch.commit();
     }
   }

@@ -14,6 +14,7 @@ export class PlantBatch {
   readonly triangles: number;
   /** The first so many throw shadows. */
   private casters = 0;
+  private seen = 0;
   private readonly matrices: InstancedBufferAttribute;
   private readonly leafTints: InstancedBufferAttribute;
   private readonly solidTints: InstancedBufferAttribute;
@@ -37,10 +38,16 @@ export class PlantBatch {
         mesh.count = this.casters;
       };
       mesh.onAfterShadow = () => {
-        mesh.count = this.count;
+        mesh.count = this.seen;
       };
       return mesh;
     });
+  }
+
+  /** For plants that have faded altogether. */
+  set onlyShadows(faded: boolean) {
+    this.seen = faded ? 0 : this.count;
+    for (const mesh of this.meshes) mesh.count = this.seen;
   }
 
   clear(): void {
@@ -66,8 +73,9 @@ export class PlantBatch {
   }
 
   commit(): void {
+    this.seen = this.count;
     for (const mesh of this.meshes) {
-      mesh.count = this.count;
+      mesh.count = this.seen;
       mesh.visible = this.count > 0;
       mesh.castShadow = this.casters > 0;
     }

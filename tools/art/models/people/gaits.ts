@@ -75,7 +75,7 @@ export const RUN: Gait = {
   swordArm: 0.55,
   swordElbow: 0.62,
   blade: 14,
-  cloak: 24,
+  cloak: 15,
   flap: 7,
   fist: 0.7,
 };
@@ -172,7 +172,8 @@ export function striding(rig: Rig, gait: Gait, t: number): Stance {
     handR: [swordElbow, gait.blade - (swordSwing - swordElbow) * 0.85, 0, 1],
     footL: foot(t),
     footR: foot(t + 0.5),
-    cloak: [gait.cloak + gait.flap * cos(2 * a - 0.8), 3 * sin(a - 0.5)],
+    // A wave runs down the cloth: its hem follows each step late, and swings farthest.
+    cloak: [gait.cloak + gait.flap * cos(2 * a - 0.8), gait.flap * sin(a - 0.5), 3 * gait.flap * cos(2 * a - 2.4)],
   };
 }
 

@@ -286,8 +286,8 @@ export function cape(length = 0.68, swatch = 'cape', hem: string | null = 'gold'
     const back = 0.088 + 0.074 * smoothstep(-0.04, 0.17, v) + 0.115 * smoothstep(0.1, 1, v) ** 0.8;
     return [
       q * (0.115 + 0.06 * smoothstep(0, 0.12, v) + 0.11 * v ** 0.8),
-      1.47 - drop - 0.03 * q * q * (1 - t),
-      -back + 0.052 * q * q + v ** 0.8 * 0.026 * sin(q * 8.5 + 1.1),
+      1.47 - drop - 0.03 * q * q * (1 - t) + 0.08 * q * q * v,
+      -back + 0.052 * q * q + 0.11 * v ** 1.4 * sin(q * 8.5 + 1.1),
     ];
   };
   const rim = hem ? 0.06 : 0;

@@ -27,8 +27,8 @@ export const AT_EASE = {
   /** Off the ground: swing back, spread, bend of the knee, point of the foot. */
   legL: [-4, 3, 8, 0],
   legR: [2, 3, 8, 0],
-  /** Lift and sway. */
-  cloak: [2.5, 0],
+  /** Lift and sway; how far its lower half swings on by itself. */
+  cloak: [2.5, 0, 0],
 };
 export type Stance = { [Channel in keyof typeof AT_EASE]: Vec };
 export type Key = readonly [seconds: number, stance: Partial<Stance>];
@@ -99,7 +99,7 @@ function clothFollows(rig: Rig, pose: Pose): Pose {
 /** The stance on a skeleton of any build: what is given in metres shrinks and grows with its legs. */
 export function poseOf(rig: Rig, stance: Stance, footing: Footing = 'planted'): Pose {
   const size = legScale(rig);
-  const [lift, sway] = stance.cloak;
+  const [lift, sway, ripple = 0] = stance.cloak;
   // Whoever stoops has the cape's lower half hanging off his back, not sticking out like a board.
   const droop = clamp((stance.hips[0] + stance.spine[0] + stance.chest[0]) * 0.55, 0, footing === 'free' ? 0 : 34);
   const halfHead = times(stance.head, 0.5);
@@ -113,7 +113,7 @@ export function poseOf(rig: Rig, stance: Stance, footing: Footing = 'planted'): 
       neck: by(halfHead),
       head: by(halfHead),
       cloak_1: turn(lift, 0, sway),
-      cloak_2: turn(lift * 0.5 - droop, 0, sway * 1.3),
+      cloak_2: turn(lift * 0.5 - droop + ripple, sway * 1.5, sway * 1.3),
     },
   };
   const { turns } = pose;
