@@ -5,7 +5,7 @@ import { activeWorld } from '../game/content/activeWorld';
 import { valeCupBallId } from '../game/content/contests/ball';
 import { isInstanceSpace } from '../game/content/instances/space';
 import { questPropModel, usedQuestModel } from '../game/content/models/questObjects';
-import { mailboxRoofIn } from '../game/content/models/villageLooks';
+import { shelterRoofIn } from '../game/content/models/villageLooks';
 import type { Point } from '../game/content/shared/geometry';
 import { biomeAt } from '../game/content/terrain/biomes';
 import { doorFacing } from '../game/content/towns/fixtures';
@@ -34,14 +34,16 @@ import type { Frame } from './stage';
 const GLOW_BOB = 0.05; // yards
 const GLOW_PACE = 2.4; // radians a second
 
-const mailboxRoofAt = ({ x, z }: Point) => mailboxRoofIn(biomeAt(x, z));
+const MAILBOX = 'mailbox';
+const NOTICEBOARD = 'noticeboard_eastbrook';
+const roofAt = ({ x, z }: Point) => shelterRoofIn(biomeAt(x, z));
 
-/** Under which spare bodies are kept: gates differ by where they lead, and mailboxes by the land. */
+/** Under which spare bodies are kept: gates differ by where they lead, and what has a roof by the land. */
 export const objectPoolKey = ({ templateId, dungeonId, color, pos }: Entity): string =>
   templateId === 'dungeon_door'
     ? `${templateId}:${dungeonId}`
-    : templateId === 'mailbox'
-      ? `${templateId}:${mailboxRoofAt(pos)}`
+    : templateId === MAILBOX || templateId === NOTICEBOARD
+      ? `${templateId}:${roofAt(pos)}`
       : templateId.startsWith('bg_')
         ? `${templateId}:${color}`
         : templateId;
@@ -62,6 +64,8 @@ export interface ObjectBody {
   sync?(entity: Entity, frame: Frame): void;
   /** Called when it is taken away: it may have turned see-through. */
   rest?(): void;
+  /** Before the camera. Clicks pass through what isn't seen. */
+  isFaded?(): boolean;
 }
 
 function questBodyOf({ group, height, used }: PropBody): ObjectBody {
@@ -104,12 +108,13 @@ function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
       occluder.update(eye, subject, dt, reducedMotion);
     },
     rest: () => occluder.restore(),
+    isFaded: () => occluder.hidden,
   };
 }
 
 /** A light floats before it while letters wait. */
 function mailboxBody({ pos }: Entity): ObjectBody | null {
-  const prop = prepareMailboxModel(mailboxRoofAt(pos));
+  const prop = prepareMailboxModel(roofAt(pos));
   const body = fadingBodyOf(prop);
   if (!prop || !body) return null;
   const { mailGlow } = prop;
@@ -153,13 +158,14 @@ function doorBody(door: Entity): ObjectBody {
       lights.visible = !occluder.hidden;
     },
     rest: () => occluder.restore(),
+    isFaded: () => occluder.hidden,
   };
 }
 
 /** By template id. Null: it has no model. */
 const builders: Partial<Record<string, (entity: Entity) => ObjectBody | null>> = {
-  mailbox: mailboxBody,
-  noticeboard_eastbrook: () => fadingBodyOf(prepareNoticeboardModel()),
+  [MAILBOX]: mailboxBody,
+  [NOTICEBOARD]: ({ pos }) => fadingBodyOf(prepareNoticeboardModel(roofAt(pos))),
   soulwell({ id }) {
     const { group, height } = buildSoulwell(id);
     return {
@@ -174,8 +180,8 @@ const builders: Partial<Record<string, (entity: Entity) => ObjectBody | null>> =
 
 /** What the builders above are made from. */
 const modelByTemplate: Record<string, string> = {
-  mailbox: MAILBOX_MODEL,
-  noticeboard_eastbrook: NOTICEBOARD_MODEL,
+  [MAILBOX]: MAILBOX_MODEL,
+  [NOTICEBOARD]: NOTICEBOARD_MODEL,
 };
 
 // Each thing in sight asks several times a second.

@@ -36,7 +36,7 @@ export const RITUAL_CIRCLE = 'crypt_ritual_circle';
 const builtByCode: Record<string, () => Group> = { [RITUAL_CIRCLE]: buildRitualCircle, royal_seal: buildAncientDiary };
 const glowBall = markSharedGeometry(new SphereGeometry(0.09, 8, 6));
 
-const MAILBOX_BLUE = new Color(0x2a5f96);
+const ROOF_BLUE = new Color(0x2a5f96);
 export const MAILBOX_MODEL = eastbrookTownLayout.services.mailbox.assetId;
 export const NOTICEBOARD_MODEL = eastbrookTownLayout.services.noticeboard.assetId;
 
@@ -76,38 +76,39 @@ export function questPropTemplate(itemId: string): PropBody | null {
   return { ...body, used: new Group().add(used) };
 }
 
-function townFurniture(url: string, name: string): PropBody | null {
-  if (!dressingModel(url)) return null;
-  const { opaque, emissive, size } = townTemplate(url);
-  const group = Object.assign(new Group(), { name, userData: { assetUrl: url } });
-  if (opaque) group.add(meshOf({ geometry: markSharedGeometry(opaque), material: townPropMaterial() }));
-  if (emissive) group.add(meshOf({ geometry: markSharedGeometry(emissive), material: propGlowMaterial() }));
-  return { group, height: size.y };
-}
-
-const reroofed = new Map<number, { from: BufferGeometry; geometry: BufferGeometry }>();
+const reroofed = new Map<string, { from: BufferGeometry; geometry: BufferGeometry }>();
 
 /** What is blue takes another colour, and keeps its shade. */
-function withRoof(from: BufferGeometry, roof: number): BufferGeometry {
-  const known = reroofed.get(roof);
+function withRoof(url: string, from: BufferGeometry, roof: number): BufferGeometry {
+  const known = reroofed.get(`${url} ${roof}`);
   if (known?.from === from) return known.geometry;
   const geometry = markSharedGeometry(from.clone());
   const { color } = geometry.attributes;
   const { r, g, b } = new Color(roof);
   for (let i = 0; i < color.count; i++) {
-    const tone = color.getZ(i) / MAILBOX_BLUE.b;
+    const tone = color.getZ(i) / ROOF_BLUE.b;
     if (color.getZ(i) > 2 * color.getX(i)) color.setXYZ(i, r * tone, g * tone, b * tone);
   }
-  reroofed.set(roof, { from, geometry });
+  reroofed.set(`${url} ${roof}`, { from, geometry });
   return geometry;
+}
+
+function townFurniture(url: string, name: string, roof?: number): PropBody | null {
+  if (!dressingModel(url)) return null;
+  const { opaque, emissive, size } = townTemplate(url);
+  const group = Object.assign(new Group(), { name, userData: { assetUrl: url } });
+  if (opaque) {
+    const geometry = roof === undefined ? opaque : withRoof(url, opaque, roof);
+    group.add(meshOf({ geometry: markSharedGeometry(geometry), material: townPropMaterial() }));
+  }
+  if (emissive) group.add(meshOf({ geometry: markSharedGeometry(emissive), material: propGlowMaterial() }));
+  return { group, height: size.y };
 }
 
 /** `mailGlow` is to be shown while letters wait. */
 export function prepareMailboxModel(roof?: number): (PropBody & { mailGlow: Mesh }) | null {
-  const body = townFurniture(MAILBOX_MODEL, 'videdezarMailboxTemplate');
+  const body = townFurniture(MAILBOX_MODEL, 'videdezarMailboxTemplate', roof);
   if (!body) return null;
-  const [box] = body.group.children;
-  if (roof !== undefined && box instanceof Mesh) box.geometry = withRoof(box.geometry, roof);
   const look = { vertexColors: false, color: 0xffd27a, roughness: 0.3, emissive: 0xffb84d, emissiveIntensity: 1.6 };
   const material = sharedMaterial('prop:mail', (name) => createDressingMaterial(name, look));
   const mailGlow = Object.assign(new Mesh(glowBall, material), { name: 'videdezarUnreadGlow', visible: false });
@@ -118,6 +119,6 @@ export function prepareMailboxModel(roof?: number): (PropBody & { mailGlow: Mesh
   return { ...body, mailGlow };
 }
 
-export function prepareNoticeboardModel(): PropBody | null {
-  return townFurniture(NOTICEBOARD_MODEL, 'eastbrookNoticeboardTemplate');
+export function prepareNoticeboardModel(roof?: number): PropBody | null {
+  return townFurniture(NOTICEBOARD_MODEL, 'eastbrookNoticeboardTemplate', roof);
 }

@@ -5,6 +5,8 @@ import { delveInterior } from '../../game/content/instances/delves/delveSpace';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { dungeonInterior, extentOf, type Interior } from '../../game/content/instances/interiors';
 import { jailSite } from '../../game/content/instances/jail';
+import { dawnholdInteriorLayout, lastKeepInteriorLayout } from '../../game/content/instances/keeps';
+import { doorHeight, roomLiftAt } from '../../game/content/instances/rooms';
 import { buildInterior } from './buildInterior';
 
 // Vaults and boards are made in place: no piece of a kit closes a hall.
@@ -72,4 +74,27 @@ it('has something overhead wherever one can look up in a hall, a castle or a del
     shares[hall.key] = coveredShare(geometries, hall);
   }
   expect(Object.entries(shares).filter(([, share]) => share < 0.9)).toEqual([]);
+});
+
+it('lets nothing hang from a castle’s ceilings into its doorways', async () => {
+  const faults: string[] = [];
+  const castles = { the_last_keep: lastKeepInteriorLayout, dawnhold_castle: dawnholdInteriorLayout };
+  for (const [id, { rooms, doors }] of Object.entries(castles)) {
+    const openings = doors.map((door) => {
+      const floor = roomLiftAt(rooms, doors, door.x, door.z);
+      return { ...door, from: floor + 2.5, to: floor + doorHeight(door) - 0.1 };
+    });
+    const { group } = await buildInterior(dungeonInterior(dungeonDefs[id]), true);
+    group.traverse((object) => {
+      if (!(object instanceof Mesh)) return;
+      const { position } = object.geometry.attributes;
+      for (let k = 0; k < position.count; k++) {
+        const [x, y, z] = [position.getX(k), position.getY(k), position.getZ(k)];
+        for (const { from, to, ...door } of openings)
+          if (y > from && y < to && Math.abs(x - door.x) < door.hw - 0.1 && Math.abs(z - door.z) < door.hd - 0.1)
+            faults.push(`${id}: in the doorway at ${door.x} ${door.z}`);
+      }
+    });
+  }
+  expect([...new Set(faults)]).toEqual([]);
 });

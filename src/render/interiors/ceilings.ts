@@ -107,15 +107,18 @@ function hangCage({ cast }: Works, { x, z, scale = 1 }: KeepDecor, floor: number
   }
 }
 
+/** Over the floor of a room, where the wall begins above a door; 0 if the door is another room's. */
+function headOf(door: Box, room: Room, rooms: readonly Room[]): number {
+  const way = doorway(rooms, door);
+  if (way?.before !== room && way?.behind !== room) return 0;
+  return Math.max(way.before.lift ?? 0, way.behind.lift ?? 0) + doorHeight(door) + OVER_DOORS - (room.lift ?? 0);
+}
+
 /** Over the floor of a room: the wider it is, the higher, and over all its doors. */
 function heightOf(room: Room, { rooms, doors = [] }: RoomsLayout): number {
-  const { x0, x1, z0, z1, lift = 0 } = room;
-  const headOf = (door: Box): number => {
-    const way = doorway(rooms, door);
-    if (way?.before !== room && way?.behind !== room) return 0;
-    return Math.max(way.before.lift ?? 0, way.behind.lift ?? 0) + doorHeight(door) + OVER_DOORS - lift;
-  };
-  return Math.max(clamp(4.2 + 0.18 * Math.min(x1 - x0, z1 - z0), LOWEST, HIGHEST), ...doors.map(headOf));
+  const { x0, x1, z0, z1 } = room;
+  const usual = clamp(4.2 + 0.18 * Math.min(x1 - x0, z1 - z0), LOWEST, HIGHEST);
+  return Math.max(usual, ...doors.map((door) => headOf(door, room, rooms)));
 }
 
 export function placeCeilings(works: Works, layout: RoomsLayout): void {
@@ -153,12 +156,23 @@ export function placeCeilings(works: Works, layout: RoomsLayout): void {
           work.timbers.face(corners, boards, 0.8 + 0.35 * drawAt(x0 + k, z0 + a));
         }
     }
+    const braceFoot = y - lift - BEAM.depth - BRACE.reach - BRACE.thick;
+    const inDoorway = ([x, , z]: Triple): boolean =>
+      (layout.doors ?? []).some(
+        (door) =>
+          Math.abs(x - door.x) < door.hw + BRACE.half &&
+          Math.abs(z - door.z) < door.hd + BRACE.half &&
+          braceFoot < headOf(door, room, layout.rooms),
+      );
     for (let k = 1; k < count; k++) {
       const along = (k * length) / count;
       const tone = 0.85 + 0.3 * drawAt(along, x0 + z0);
       work.lay([along, 0], [along, width], y, tone);
-      work.prop(along, WALL_FACE, 1, y - BEAM.depth, tone);
-      work.prop(along, width - WALL_FACE, -1, y - BEAM.depth, tone);
+      for (const [wall, out] of [
+        [0, 1],
+        [width, -1],
+      ])
+        if (!inDoorway(at([along, wall], 0))) work.prop(along, wall + out * WALL_FACE, out, y - BEAM.depth, tone);
     }
     for (const wall of [WALL_FACE + 0.1, width - WALL_FACE - 0.1]) work.lay([0, wall], [length, wall], y, 0.8);
     cast.lay(work.timbers.mould(), { overhead: true, seenFrom: 'below', runOut: UNDIMMED });

@@ -27,14 +27,16 @@ const MAX_LIGHTS = MAX_SITES + MAX_ENTITY_LIGHTS;
 /** The farthest lights of a full selection are dimmed, so that none pops when it drops out. */
 const LAST_PLACES_FADE = [0.75, 0.5, 0.25];
 const USUAL_CORE = 1.22; // yards
+const CORE_UNIT = 64;
 
 export const nightLightUniforms = {
-  /** x, y, z, radius²; the last is below 0 where the light is for figures. */
+  /**
+   * x, y, z, radius², which is whole; what follows its point is core² / `CORE_UNIT`. Below 0 where the light is for figures.
+   * Weak cards give a program 224 vectors, and a dyed figure has none left for another array.
+   */
   uNightLightPosR: { value: new Float32Array(MAX_LIGHTS * 4) },
   /** Colour times strength; how near to the anchor the light reaches. */
   uNightLightColor: { value: new Float32Array(MAX_LIGHTS * 4) },
-  /** Squared. */
-  uNightLightCore: { value: new Float32Array(MAX_LIGHTS) },
   /** The anchor's x and z; the squared distance beyond which nothing is lit. */
   uNightLightBound: { value: new Vector3() },
   uNightLightCount: { value: 0 },
@@ -42,7 +44,6 @@ export const nightLightUniforms = {
 
 export const nightLightShaderChunk = /* glsl */ `
 uniform vec4 uNightLightPosR[${MAX_LIGHTS}], uNightLightColor[${MAX_LIGHTS}];
-uniform float uNightLightCore[${MAX_LIGHTS}];
 uniform vec3 uNightLightBound;
 uniform int uNightLightCount;
 
@@ -60,9 +61,10 @@ vec3 nightLightAt(vec3 place, vec3 facing) { // both in the world's space
   for (int lamp = 0; lamp < uNightLightCount; lamp++) {
     if (uNightLightColor[lamp].w >= anchorDistance) break; // sorted: no later light reaches here
     vec3 toLamp = uNightLightPosR[lamp].xyz - place;
-    float d2 = dot(toLamp, toLamp), away = d2 / uNightLightPosR[lamp].w, reach = max(0.0, 1.0 - away * away);
+    float size = abs(uNightLightPosR[lamp].w), core = fract(size) * ${CORE_UNIT}.0;
+    float d2 = dot(toLamp, toLamp), away = d2 / floor(size), reach = max(0.0, 1.0 - away * away);
     float share = uNightLightPosR[lamp].w < 0.0 ? FIGURE_LIGHT : 1.0;
-    light += share * uNightLightColor[lamp].rgb * reach * reach / max(d2, uNightLightCore[lamp])
+    light += share * uNightLightColor[lamp].rgb * reach * reach / max(d2, core)
       * max(0.0, dot(facing, toLamp * inversesqrt(max(d2, 1e-8))));
   }
   return light;
@@ -167,7 +169,6 @@ export function selectNightLights(query: NightLightQuery): number {
 
   const places = nightLightUniforms.uNightLightPosR.value;
   const colours = nightLightUniforms.uNightLightColor.value;
-  const cores = nightLightUniforms.uNightLightCore.value;
   let farBound = 0;
   for (let i = 0; i < count; i++) {
     const { site, distance } = chosen[i];
@@ -175,8 +176,8 @@ export function selectNightLights(query: NightLightQuery): number {
     places[i * 4] = site.x;
     places[i * 4 + 1] = site.y;
     places[i * 4 + 2] = site.z;
-    places[i * 4 + 3] = site.forFigures ? -(site.radius ** 2) : site.radius ** 2;
-    cores[i] = (site.core ?? USUAL_CORE) ** 2;
+    const size = Math.ceil(site.radius ** 2) + (site.core ?? USUAL_CORE) ** 2 / CORE_UNIT;
+    places[i * 4 + 3] = site.forFigures ? -size : size;
     colours[i * 4] = site.r * strength;
     colours[i * 4 + 1] = site.g * strength;
     colours[i * 4 + 2] = site.b * strength;

@@ -9,7 +9,7 @@ export const OVERCAST = {
   fill: new Color(1.05, 1.15, 1.1),
   dimming: 0.5,
   /** A sun that nobody sees: how much of a shadow's darkness is left, and how many times wider its edge is. */
-  shadow: { darkness: 0.35, edge: 4 },
+  shadow: { darkness: 0.65, edge: 2.5 },
   start: 12,
 };
 

@@ -179,15 +179,24 @@ describe('picking', () => {
       ],
       3,
     ],
-  ])('points at %s', (_, people, picked) => {
+    [
+      'who is seen through a gate that has faded',
+      [
+        [4, 14],
+        [4, 12, 'faded'],
+      ],
+      2,
+    ],
+  ] as const)('points at %s', (_, people, picked) => {
     const ground = (at: number, to: number, up: number) => new Vector3(at, groundHeight(at, to, SEED) + up, to);
     const camera = new PerspectiveCamera(60, 2, 0.3, 900);
     camera.position.copy(ground(4, 5, 5));
-    const views = people.map(([x, z], index) => {
+    const views = people.map(([x, z, look], index) => {
       const view = new EntityView(entity(2 + index, { kind: 'npc' }));
       const body = new Mesh(new BoxGeometry(1, 1.9, 1).translate(0, 0.95, 0));
       const visual = { outline: { front: 0.3, back: 0.3, side: 0.3 } };
-      Object.assign(view, { onScreen: true, height: 1.9, visual, clickTarget: body });
+      const object = { isFaded: () => look === 'faded' };
+      Object.assign(view, { onScreen: true, height: 1.9, visual, object, clickTarget: body });
       view.group.add(body).position.copy(ground(x, z, 0));
       view.group.updateMatrixWorld();
       return view;

@@ -1,6 +1,7 @@
-import { BoxGeometry, Group, Mesh } from 'three';
+import { BoxGeometry, Group, Mesh, MeshStandardMaterial } from 'three';
 import { expect, it, vi } from 'vitest';
 import { DUNGEON_KIT } from '../../game/content/models/placedModels';
+import { USUAL_ROOF } from '../../game/content/models/villageLooks';
 import { loadGltf, releaseGltf } from '../assets/loaders';
 import { loadPlacedModel, lookAtModel } from './loadPlacedModel';
 
@@ -8,7 +9,10 @@ vi.mock('../assets/leafage', () => ({ loadLeafageFor: async () => {} }));
 vi.mock('../assets/loaders', () => ({
   loadModelIndex: async () => ({ has: () => true }),
   loadGltf: vi.fn(async () => {
-    const pieces = ['wall', 'door'].map((name) => Object.assign(new Mesh(new BoxGeometry()), { name }));
+    const pieces = ['wall', 'door'].map((name) => {
+      const material = Object.assign(new MeshStandardMaterial(), { name: 'Roof' });
+      return Object.assign(new Mesh(new BoxGeometry(), material), { name });
+    });
     return { scene: new Group().add(...pieces) };
   }),
   releaseGltf: vi.fn(),
@@ -31,4 +35,12 @@ it('keeps what stands on a map, and lets go of a file once nobody looks at any o
   const loads = vi.mocked(loadGltf).mock.calls.length;
   await look('dungeon/wall');
   expect(vi.mocked(loadGltf).mock.calls.length).toBe(loads + 1);
+});
+
+it('gives a house the roof that it lacks in its file', async () => {
+  const colours: number[] = [];
+  (await loadPlacedModel('decor/house'))?.body.traverse((mesh) => {
+    if (mesh instanceof Mesh) colours.push(mesh.material.color.getHex());
+  });
+  expect(colours).toEqual([USUAL_ROOF, USUAL_ROOF]);
 });

@@ -1,7 +1,8 @@
 // The model of a thing that an author has placed. It may come from anybody: only its meshes are taken.
 
-import { Box3, Group, type Material, Mesh, type Object3D, Vector3 } from 'three';
+import { Box3, Color, Group, type Material, Mesh, type Object3D, Vector3 } from 'three';
 import { DUNGEON_KIT, type PlacedModelFile, placedModelFile } from '../../game/content/models/placedModels';
+import { USUAL_ROOF } from '../../game/content/models/villageLooks';
 import { hasOwnBody } from '../../game/content/towns/placements';
 import { apiUrl } from '../../game/session/origin';
 import { loadLeafageFor } from '../assets/leafage';
@@ -79,13 +80,17 @@ async function readModel(assetId: string): Promise<PlacedModel | null> {
   return piece ? modelOf(piece, 'thing') : null;
 }
 
+/** In the files roofs are white, for each land to colour. */
+const roofed = (material: Material): Material =>
+  material.name === 'Roof' ? Object.assign(material.clone(), { color: new Color(USUAL_ROOF) }) : material;
+
 function modelOf(source: Object3D, kind: PlacedModel['kind'], hasBody = false): PlacedModel {
   const meshes = new Group();
   source.updateMatrixWorld(true);
   source.traverse((mesh) => {
     // Plants bring a lighter copy of themselves for the distance.
     if (!(mesh instanceof Mesh) || mesh.name.endsWith('Far')) return;
-    const still = new Mesh(mesh.geometry, mesh.material);
+    const still = new Mesh(mesh.geometry, kind === 'thing' ? roofed(mesh.material) : mesh.material);
     still.applyMatrix4(mesh.matrixWorld);
     meshes.add(still);
   });

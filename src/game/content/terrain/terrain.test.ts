@@ -1,16 +1,18 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { installWorld } from '../activeWorld';
-import { builtinWorld } from '../builtinWorld';
+import { builtinWorld, worldBounds } from '../builtinWorld';
 import { DEFAULT_SEED as seed } from '../shared/constants';
-import { distXZ } from '../shared/geometry';
+import { distXZ, type Point } from '../shared/geometry';
 import { fractalNoise, hash01, valueNoise } from '../shared/noise';
 import type { TerrainEdit } from '../zones/assembly';
 import { eastbrookZone } from '../zones/eastbrook/zone';
+import { zoneRectangle } from './chunk';
 import { outerSeaAt } from './forms/landField';
 import { buildTerrainRegionIndex, regionAt, regionHasApplier } from './forms/regions';
 import { scatterInBounds } from './growth/scatter';
 import { slopeAt } from './height';
 import { terrainEditsMutated, terrainHeight } from './lattice';
+import { paintGround } from './paint/groundPaint';
 import { roadDistance } from './roads';
 import { placeRoadsideSites } from './roadside';
 import { WATER_LEVEL } from './water';
@@ -79,6 +81,19 @@ it('gives each tree to one of two touching rectangles, and keeps trees off the r
   expect(whole.length).toBeGreaterThan(50);
   expect(between(-60, 13).length + between(13, 60).length).toBe(whole.length);
   expect(whole.filter(({ x, z }) => roadDistance(x, z) < 5)).toEqual([]);
+});
+
+it('roots no tree in the bare rock of a cliff', () => {
+  const rockUnder = ({ x, z }: Point) =>
+    paintGround(
+      { x, z, height: terrainHeight(x, z, seed), slope: slopeAt(x, z, seed), curvature: 0 },
+      seed,
+      worldBounds,
+      false,
+    ).splat[2];
+  const trees = scatterInBounds(seed, zoneRectangle(eastbrookZone)).filter(({ kind }) => kind !== 'rock');
+  expect(trees.length).toBeGreaterThan(400);
+  expect(trees.filter((tree) => rockUnder(tree) > 0.95)).toEqual([]);
 });
 
 it('knows which appliers can touch a cell, up to 64 of them', () => {

@@ -4,6 +4,8 @@ import { DAY_GLOW } from '../town/townMaterials';
 import { isGlowing, type TemplatePiece } from '../zoneFeature';
 
 const LIT_AT_DUSK = /^(paneGlow|glow|flame|lampGlow|lampFlame)$/;
+const CRYSTAL = /^(amethyst|bloodglass|crystal|jade|rift|rose|ruby|sky|storm|teal)Glow$/;
+const dayGlowOf = (name: string): number => (LIT_AT_DUSK.test(name) ? 0 : CRYSTAL.test(name) ? 2 : 1);
 
 /** Null for an empty list, and for geometries whose attributes differ. */
 export function mergeAll(geometries: BufferGeometry[]): BufferGeometry | null {
@@ -44,7 +46,7 @@ export function bakeMaterial({ geometry, material }: TemplatePiece): BufferGeome
   const { r, g, b } = material instanceof MeshStandardMaterial ? material.color : { r: 1, g: 1, b: 1 };
   for (let i = 0; i < colours.count; i++)
     colours.setXYZ(i, colours.getX(i) * r, colours.getY(i) * g, colours.getZ(i) * b);
-  return isGlowing(material) ? withConstant(geometry, DAY_GLOW, LIT_AT_DUSK.test(material.name) ? 0 : 1) : geometry;
+  return isGlowing(material) ? withConstant(geometry, DAY_GLOW, dayGlowOf(material.name)) : geometry;
 }
 
 export function baseColourOf(material: Material): number {

@@ -5,7 +5,7 @@ import { createWorldMaterial, type LitMaterial, type MaterialOptions } from '../
 import { surfaceAtlas } from '../../assets/surfaceAtlasMaterial';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 
-/** Per vertex: 0 for panes and lanterns, which are dark by day; 1 for embers, crystals and glints. */
+/** Per vertex: 0 for panes and lanterns, which are dark by day; 1 for paper, embers and glints; 2 for crystals. */
 export const DAY_GLOW = 'aDayGlow';
 /** Per vertex: 1 on what floats over the well. */
 export const CIVIC_MASK = 'aCivicMask';
@@ -74,8 +74,9 @@ export function applyVertexColorEmissive<M extends Material>(material: M): M {
         vec3 face = cross(dFdx(vViewPosition), dFdy(vViewPosition));
         float caught = saturate(0.5 + 0.6 * dot(face, vec3(-0.5, 0.7, 0.5)) * inversesqrt(max(dot(face, face), 1e-30)));
         vec3 shine = mix(vColor.rgb, vec3(1.0), caught) * (0.12 + caught * caught * caught);
-        totalEmissiveRadiance *= vColor.rgb * max(uLampGlow, 0.35 * vDayGlow) * mix(vec3(1.0), shine, vDayGlow);
-        diffuseColor.rgb = mix(vec3(0.13, 0.2, 0.29), 0.35 * vColor.rgb, max(uLampGlow, vDayGlow));`,
+        float glow = max(uLampGlow, 0.35 * min(vDayGlow, 1.0));
+        totalEmissiveRadiance *= vColor.rgb * glow * mix(vec3(1.0), shine, max(0.0, vDayGlow - 1.0));
+        diffuseColor.rgb = mix(vec3(0.13, 0.2, 0.29), 0.35 * vColor.rgb, max(uLampGlow, min(vDayGlow, 1.0)));`,
     });
   });
 }

@@ -1,4 +1,4 @@
-import { type BufferGeometry, Group, type Material, type Mesh, Sprite, Texture, Vector3 } from 'three';
+import { type BufferGeometry, Group, type Material, type Mesh, type Sprite, Texture, Vector3 } from 'three';
 import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
 import { rows as delveFiles } from '../../../../tools/art/models/depths/delveObjects';
@@ -58,12 +58,14 @@ it('never shows a door as something else because its file was lost on the way', 
 it('hangs the grade of a rift over its gate', async () => {
   await loadDressingModels(['/models/rift/objects.glb']);
   const body = instanceObjectBody(made('rift_portal'));
-  const badge = body?.root.children.find((child) => child instanceof Sprite);
-  const gradeShown = (riftTier?: Entity['riftTier']) => {
-    body?.sync?.({ ...made('rift_portal'), riftTier }, frame);
-    return badge?.visible ? badge.material.map?.name : null;
+  const [badge] = (body?.root.getObjectsByProperty('isSprite', true) ?? []) as Sprite[];
+  const gradeShown = (riftTier?: Entity['riftTier'], seen = frame) => {
+    body?.sync?.({ ...made('rift_portal'), pos: { x: 0, y: 0, z: 0 }, riftTier }, seen);
+    return badge.visible && badge.parent?.visible ? badge.material.map?.name : null;
   };
   expect([gradeShown(), gradeShown('A'), gradeShown('S'), gradeShown()]).toEqual([null, 'A', 'S', null]);
+  const fromBehind = { ...frame, eye: new Vector3(0, 3, -4), subject: new Vector3(0, 1.5, 4) };
+  expect(gradeShown('S', fromBehind)).toBeNull();
 });
 
 it('lets one see him who has just arrived behind the spire that leads back', async () => {

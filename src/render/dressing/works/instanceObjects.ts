@@ -227,7 +227,7 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   const veil = gateway && new Group().add(...whirl, gateway.abyss, gateway.halo);
   const root = new Group().add(stand, ...(veil ? [veil] : []));
   const badge = gateway && first.height > 1 ? buildBadge(first.height) : null;
-  if (badge) root.add(badge);
+  if (badge) veil?.add(badge);
   const roll = rollingOf(entity.templateId, stand);
   let shown: string | undefined;
   let shownId = -1;
@@ -283,6 +283,7 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
       for (let layer = 0; layer < whirl.length; layer++) whirl[layer].rotation.z = time * (layer ? -1.5 : 0.9);
     },
     rest: () => occluder?.restore(),
+    isFaded: () => occluder?.hidden === true,
   };
   return body;
 }

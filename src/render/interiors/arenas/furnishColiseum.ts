@@ -10,13 +10,15 @@ import { type Finish, UNDIMMED } from '../kitPlacements';
 import { paintFloor } from '../paintedFloor';
 import { Stonework, type Triple } from '../stonework';
 import type { Works } from '../works';
-import { makeChain, makeSword, SWORD } from './hungSword';
+import { makeChain, makeSword, STRAPS, SWORD } from './hungSword';
 import { sandShader } from './sandFloor';
 import { seatSpectators } from './spectators';
 import { type Bank, banksOf, GALLERY, makeStands, outFrom } from './stands';
 import { swordShadow } from './swordShadow';
 
-const HUNG = 6.2; // yards
+// Yards.
+const HUNG = 6.2;
+const PILLAR_TOP = 8;
 /** What the sun does to a shadow from that height. */
 const CAST = [-3.3, 3.3] as const;
 const WALL_TOP = 3.3;
@@ -55,10 +57,8 @@ export function furnishColiseum(works: Works, layout: HallLayout): void {
 
   const aloft: Finish = { overhead: 'whole', floor: 0, runOut: UNDIMMED };
   cast.lay(makeSword(HUNG, dais.z), aloft);
-  for (const { x, z } of pillars) {
-    const end = { x: x < 0 ? SWORD.guard - 1.5 : SWORD.to - 6, y: HUNG, z: dais.z };
-    cast.lay(makeChain({ x, y: 7.8, z }, end, 0.62), aloft);
-  }
+  for (const { x, z } of pillars)
+    cast.lay(makeChain({ x, y: PILLAR_TOP, z }, STRAPS[x < 0 ? 0 : 1], { y: HUNG, z: dais.z }), aloft);
   group.add(swordShadow(dais.x + CAST[0], dais.z + CAST[1]));
   works.aloft = {
     footprint: { x: 0, z: dais.z, rot: 0, hw: SWORD.to, hd: 1, hangsFrom: HUNG - 1.2 },

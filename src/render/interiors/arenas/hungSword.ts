@@ -1,6 +1,6 @@
 // The sword over the sand. Nobody knows whose it was; it hangs by four chains from the pillars, with its flat to both gates.
 
-import { Color } from 'three';
+import { Color, Vector3 } from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { lerp } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
@@ -17,6 +17,13 @@ const iron = new Color(0x40393a);
 /** From its pommel to its point, and how far it stands out to either side of that line. */
 export const SWORD = { from: -14.2, guard: -8.2, to: 14.6, half: 1.02 };
 const THICK = 0.3;
+
+/** Where iron is bound round it for the chains: the half of that which stands up, and out. */
+export const STRAPS = [
+  { x: SWORD.guard - 1.5, half: 0.66, out: 0.6 },
+  { x: SWORD.to - 6, half: 1.2, out: 0.42 },
+] as const;
+const LUG = 0.3; // yards that each strap stands up over the steel
 
 /** Half its breadth at a place of the blade. */
 const breadth = (x: number): number => {
@@ -86,37 +93,54 @@ export function makeSword(y: number, z: number): Mould {
   box(SWORD.from + 1, SWORD.guard, -0.42, 0.42, 0.4, hide);
   for (let x = SWORD.from + 1.4; x < SWORD.guard; x += 0.9) box(x, x + 0.2, -0.47, 0.47, 0.45, gold);
   box(SWORD.from - 0.3, SWORD.from + 1.1, -0.8, 0.8, 0.6, gold);
+  for (const { x, half, out } of STRAPS) {
+    box(x - 0.32, x + 0.32, -half, half, out, iron);
+    box(x - 0.14, x + 0.14, half, half + LUG, 0.2, iron);
+  }
   return work.mould();
 }
 
-/** Flat links, every second one on edge. */
-export function makeChain(from: Pos, to: Pos, size: number): Mould {
+/** Of a link: shares of its length and of its breadth, once round. */
+const LINK: readonly (readonly [along: number, out: number])[] = [
+  [-1, 0.4],
+  [-0.6, 1],
+  [0.6, 1],
+  [1, 0.4],
+  [1, -0.4],
+  [0.6, -1],
+  [-0.6, -1],
+  [-1, -0.4],
+];
+
+/** From a bolt on top of a pillar to a strap of the sword; every second link stands on edge. */
+export function makeChain(bolt: Pos, strap: (typeof STRAPS)[number], sword: { y: number; z: number }): Mould {
   const work = new Stonework('plain');
-  const way = [to.x - from.x, to.y - from.y, to.z - from.z];
-  const length = Math.hypot(...way);
-  const [ax, ay, az] = way.map((part) => part / length);
-  const flat = Math.hypot(ax, az) || 1;
-  const [across, on]: [Triple, Triple] = [
-    [az / flat, 0, -ax / flat],
-    [(-ax * ay) / flat, flat, (-az * ay) / flat],
-  ];
-  const count = Math.round(length / (1.5 * size));
+  const from = new Vector3(bolt.x, bolt.y + 0.32, bolt.z);
+  const to = new Vector3(strap.x, sword.y + strap.half + LUG / 2, sword.z);
+  const way = to.clone().sub(from).normalize();
+  const across = new Vector3(0, 1, 0).cross(way).normalize();
+  const up = way.clone().cross(across);
+  const count = Math.round(from.distanceTo(to) / 0.72);
+  const half = (0.62 * from.distanceTo(to)) / count;
+  const middle = new Vector3();
   for (let k = 0; k < count; k++) {
-    const side = k % 2 ? across : on;
-    const point = (along: number, out: number): Triple => {
-      const s = ((k + along) * length) / count;
-      return [from.x + ax * s + out * side[0], from.y + ay * s + out * side[1], from.z + az * s + out * side[2]];
+    const share = (k + 0.5) / count;
+    middle.lerpVectors(from, to, share).y -= 1.7 * share * (1 - share);
+    const [side, face] = k % 2 ? [across, up] : [up, across];
+    /** Of the four edges of its iron, from the outer near one round. */
+    const corner = (n: number, edge: number): Triple => {
+      const [along, out] = LINK[n % LINK.length];
+      const isInner = edge % 4 > 1;
+      return middle
+        .clone()
+        .addScaledVector(way, along * (isInner ? half - 0.11 : half))
+        .addScaledVector(side, out * (isInner ? 0.15 : 0.28))
+        .addScaledVector(face, edge % 4 === 0 || edge % 4 === 3 ? 0.07 : -0.07)
+        .toArray();
     };
-    for (const out of [-1, 1]) {
-      const bar = [
-        point(0, 0.2 * size * out),
-        point(1, 0.2 * size * out),
-        point(0.86, 0.46 * size * out),
-        point(0.14, 0.46 * size * out),
-      ];
-      work.face(bar, iron);
-      work.face([...bar].reverse(), iron, 0.8);
-    }
+    for (const n of LINK.keys())
+      for (const [edge, tone] of [1.1, 0.8, 0.7, 1].entries())
+        work.face([corner(n, edge), corner(n, edge + 1), corner(n + 1, edge + 1), corner(n + 1, edge)], iron, tone);
   }
   return work.mould();
 }

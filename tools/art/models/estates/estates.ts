@@ -10,7 +10,7 @@ import * as houses from './houses';
 import { oakTree } from './oakTree';
 import * as ornaments from './ornaments';
 import * as strongholds from './strongholds';
-import { EMBER, GARDEN, HARBOUR } from './styles';
+import { EMBER, GARDEN, HARBOUR, VILLAGE } from './styles';
 
 const { oakTree: oak, ...solid } = estateDecor;
 
@@ -34,8 +34,8 @@ const builders: Record<keyof typeof solid, (model: SolidModel) => void> = {
   hexbMarket: houses.market(HARBOUR),
   hexbTavern: houses.tavern(HARBOUR, 10.4),
   hexbWorkshop: houses.workshop(HARBOUR, 7.2, false),
-  hexbHomeA: houses.cottage(HARBOUR, 7.4),
-  hexbHomeB: houses.wingedHouse(HARBOUR, 9.6),
+  hexbHomeA: houses.cottage(VILLAGE, 7.4),
+  hexbHomeB: houses.wingedHouse(VILLAGE, 9.6),
   hexbShipyard: houses.shipyard(HARBOUR),
   hexbStables: houses.stables(HARBOUR),
   hexbWindmill: houses.windmill(HARBOUR),

@@ -37,6 +37,8 @@ export const HARBOUR: Style = {
   roof: p.paint('harbour_roof', 0x2f6ea6, 'Wood'),
   colour: p.paint('harbour_blue', 0x2f6fb8, 'Wood'),
 };
+/** The same houses stand in several lands, and each roofs them with what it has: see `dyesFor`. */
+export const VILLAGE: Style = { ...HARBOUR, roof: p.paint('village_roof', 0xffffff, 'Roof') };
 export const EMBER: Style = {
   walls: p.paint('tarred_boards', 0x4a3c38, 'Wood'),
   stone: p.paint('sooty_stone', 0x5d5352, 'Stone'),

@@ -1,6 +1,6 @@
 // What a ship has a hundred of, and Gullhaven therefore too.
 
-import type { Matrix4 } from 'three';
+import { type Matrix4, Vector3 } from 'three';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
@@ -23,6 +23,18 @@ import {
   silvered,
   wingGrey,
 } from './paints';
+
+/** Yards from one side of a sail to the other. Any nearer, and each would lie in the other's shadow, in dots. */
+const CANVAS = 0.11;
+
+/** A sheet in the sun. */
+export function canvas(model: SolidModel, corners: Triple[], paint: Paint, tone = 1): void {
+  const [a, b, c] = corners.map((corner) => new Vector3(...corner));
+  const through = b.sub(a).cross(c.sub(a)).setLength(CANVAS);
+  const back = corners.map((corner) => new Vector3(...corner).sub(through).toArray());
+  model.face(corners, paint, tone);
+  model.face(back.reverse(), paint, 0.9 * tone);
+}
 
 /** A lit opening that looks to +z, under the lid that once kept the sea out. */
 export function gunport(model: SolidModel, place: Matrix4, width = 0.8, height = 0.75, lid = redLead): void {

@@ -4,7 +4,7 @@ import { at, between, type Triple } from '../solid/faces';
 import { lathe, shard } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { boathook, coil, gull, hatch, oar, sternLantern, strawSailor } from './fittings';
+import { boathook, canvas, coil, gull, hatch, oar, sternLantern, strawSailor } from './fittings';
 import {
   bellBronze,
   boatBlue,
@@ -135,7 +135,8 @@ function tornSail(model: SolidModel, onYard: (x: number) => Triple): void {
       const [top, foot] = [(length * row) / 3, (length * (row + 1)) / 3];
       const ragged = row === 2 ? 0.5 * model.random() : 0;
       const patch = (k * 3 + row) % 7 === 4 ? paleLead : sailcloth;
-      model.sheet(
+      canvas(
+        model,
         [cloth(left, foot), cloth(right, foot - ragged), cloth(right, top), cloth(left, top)],
         patch,
         0.88 + 0.12 * model.random(),
@@ -186,7 +187,8 @@ export function dinghyStall(model: SolidModel): void {
   for (let k = 1; k < edges.length; k++)
     for (let row = 0; row < 3; row++) {
       const [from, to] = [row / 3, (row + 1) / 3];
-      model.sheet(
+      canvas(
+        model,
         [canopy(edges[k - 1], to), canopy(edges[k], to), canopy(edges[k], from), canopy(edges[k - 1], from)],
         k % 2 ? sailcloth : p.redCloth,
       );

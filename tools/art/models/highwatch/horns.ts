@@ -78,7 +78,7 @@ export function curledHorn(model: SolidModel, place: Matrix4, side: number, size
   });
   model.within(place, () =>
     hornBody(model, {
-      spine: side > 0 ? [...spine].reverse() : [...spine].reverse(),
+      spine: spine.reverse(),
       radii: [0.02, 0.08, 0.13, 0.17].map((radius) => radius * size),
       segments: 12,
       sides: 6,

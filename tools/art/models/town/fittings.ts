@@ -167,25 +167,42 @@ export function dormer(model: SolidModel, place: Matrix4, roof: p.Paint): void {
   });
 }
 
-/** Leaves that climb a wall from `place`, thinning as they go. */
+/** From its stalk, which is up, round its three lobes. */
+const IVY_LEAF: readonly (readonly [x: number, y: number])[] = [
+  [0, 0.6],
+  [-0.9, 0.3],
+  [-0.32, 0],
+  [0, -1],
+  [0.32, 0],
+  [0.9, 0.3],
+];
+
+/** Climbs a wall from `place` on a few stems. At their foot its leaves hang thick and dark, and the youngest are pale. */
 export function ivy(model: SolidModel, place: Matrix4, width: number, height: number): void {
+  const leaf = (x: number, y: number, up: number) => {
+    const deep = model.random() * (1 - 0.5 * up);
+    const size = (0.19 + 0.05 * model.random()) * (1 - 0.35 * up) * Math.min(1, 0.4 + 0.6 * width);
+    const paint = model.random() < 0.08 + 0.35 * up - 0.3 * deep ? p.paleLeaf : p.leaf;
+    model.within(at(x, y, 0.24 - 0.14 * deep, model.stray(0.5), -0.35, model.stray(0.6)), () =>
+      model.face(
+        IVY_LEAF.map(([across, along]) => [size * across, size * along, 0]),
+        paint,
+        1 - 0.5 * deep + model.stray(0.06),
+      ),
+    );
+  };
   model.within(place, () => {
-    for (let k = 0; k < 22 * width * height; k++) {
-      const up = model.random() ** 1.4;
-      const x = model.stray((width / 2) * (1 - 0.7 * up)) + 0.2 * Math.sin(up * 5);
-      const size = 0.13 + 0.07 * model.random();
-      model.within(at(x, up * height, 0.13 + 0.07 * model.random(), model.stray(0.4), -0.3, model.stray(1)), () => {
-        model.face(
-          [
-            [0, -size, 0],
-            [size, size * 0.2, 0],
-            [0, size, 0],
-            [-size, size * 0.2, 0],
-          ],
-          model.random() < 0.25 ? p.paleLeaf : p.leaf,
-          0.9 + model.stray(0.15),
-        );
-      });
+    for (const foot of spread(-0.36 * width, 0.36 * width, Math.max(2, Math.round(2.4 * width)))) {
+      const reach = height * (1 - (0.25 + 0.4 * model.random()) * Math.abs((2 * foot) / width));
+      const [lean, sway] = [model.stray(0.2 * width), 6 * model.random()];
+      const stem = (up: number): Triple => [foot + lean * up + 0.1 * Math.sin(5 * up + sway), reach * up, 0.13];
+      const [low, high] = [stem(0.35), stem(0.95)];
+      model.face([low, [low[0] + 0.05, low[1], low[2]], high], p.leaf, 0.4);
+      for (let k = 0; k < 17 * reach; k++) {
+        const up = (k + model.random()) / (17 * reach);
+        const [x, y] = stem(up ** 1.2);
+        leaf(x + model.stray(Math.min(0.36, 0.3 * width) * (1.15 - up)), y, up);
+      }
     }
   });
 }

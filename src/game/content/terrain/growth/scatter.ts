@@ -24,10 +24,14 @@ import { crowdsSpot, inDressingExclusion } from '../spots';
 import { currentWaterLevel } from '../water';
 import { zoneGrowingAt } from './openCountry';
 import { palmreachRocksIn, SHALLOWS } from './palmreachRocks';
+import { slopeOver } from './spotSearch';
 
 const STEP = 7;
 const ROAD_CLEARANCE = 5; // yards from its middle
-const STEEPEST_FOOTING = 1.3; // on a cliff a tree would hang in the air by half its roots
+const STEEPEST_FOR_ROCKS = 1.3;
+/** Beyond the slope at which a land begins to turn to rock. There no tree takes root. */
+const BARE_ROCK = 0.2;
+const ROOTS = 1.2; // yards to either side of a trunk
 /** Of their spacing: any more, and two trunks could leave a gap too narrow to pass. */
 const GROVE_STRAY = 0.55;
 const MARGIN = 4; // an item strays up to half a step from its grid point
@@ -85,6 +89,9 @@ export function onSowfield(x: number, z: number): boolean {
   return !hasCustomTopology() && x > pad.minX - 1 && x < pad.maxX + 1 && z > pad.minZ - 1 && z < pad.maxZ + 1;
 }
 
+const takesRoot = (at: Point, seed: number): boolean =>
+  slopeOver(ROOTS, at, seed) < biomeLooks[biomeAt(at.x, at.z)].rockSlope + BARE_ROCK;
+
 /** What grows at one point of the grid. */
 export function scatterKindAt(seed: number, gridX: number, gridZ: number): ScatterItem | null {
   const roll = (salt: number) => hash01(Math.round(gridX), Math.round(gridZ), seed + salt);
@@ -104,9 +111,10 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   const height = terrainHeight(x, z, seed);
   if (height < currentWaterLevel() + (biomeLooks[biome].boggy ? -0.6 : 1) || (biome === 'jungle' && height < 3))
     return null;
-  if (slopeAt(x, z, seed) > STEEPEST_FOOTING || placeDeciding('trees', x, z, height)) return null;
-
   const kind = chance < tree ? 'tree' : chance < tree2 ? 'tree2' : 'rock';
+  if (kind === 'rock' ? slopeAt(x, z, seed) > STEEPEST_FOR_ROCKS : !takesRoot({ x, z }, seed)) return null;
+  if (placeDeciding('trees', x, z, height)) return null;
+
   return { kind, x, z, scale: 0.7 + roll(13) * 0.9, variant: Math.floor(roll(77) * 3), biome };
 }
 
@@ -131,7 +139,7 @@ function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
       const height = terrainHeight(x, z, seed);
       if (placeDeciding('trees', x, z, height) !== place || height < currentWaterLevel() + 0.3) continue;
       if (roadsideDistance(x, z) < ROAD_CLEARANCE || crowdsSpot(x, z) || touchesProp(seed, x, z, 2)) continue;
-      if (slopeAt(x, z, seed) > STEEPEST_FOOTING) continue;
+      if (!takesRoot({ x, z }, seed)) continue;
       const chosen = species[Math.floor(roll(31) * species.length)];
       grove.push({
         kind: chosen.model === 'pine' ? 'tree2' : 'tree',

@@ -63,7 +63,7 @@ export const kal7Hubs: Readonly<Record<string, Kal7Hub>> = {
       ['gatehouse', -1, 40, 1.5], ['rampart', 12, 40, 1.6], ['rampart', 21, 40, 1.6], ['rampart', -14, 40, 1.6], ['rampart', -23, 40, 1.6],
       ['beaconTower', 27, 39, 1.2], ['beaconTower', -29, 39, 1.2], ['garrisonBanner', 6, 29, 1.5], ['garrisonBanner', -8, 29, 1.5],
     ],
-    underfoot: [['frozenReeds', 0.7], ['rubble', 0.9], ['brokenArms', 0.7]],
+    underfoot: [['rubble', 0.9], ['brokenArms', 0.7]],
   },
   // One lantern is let go for each who isn't home yet.
   'm09-pantano-das-lanternas': {

@@ -14,7 +14,7 @@ export interface OpenLand {
   readonly land?: readonly Omit<Place, 'x' | 'z' | 'radius' | 'to'>[];
   /** Of the square where its people stand, if no hub of the grid names it. */
   readonly square?: GroundKind;
-  /** What lies and grows about it, likewise. */
+  /** What lies and grows about it, likewise. On paving nothing grows. */
   readonly underfoot?: readonly Thing[];
   /** On both sides of the roads, in turn. */
   readonly wayside: readonly Thing[];
@@ -39,7 +39,7 @@ const wood = (
 export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   // Fields and orchards.
   'm01-vila-do-vau': {
-    square: 'flagstones', underfoot: [['cabbages', 0.8], ['roseBush', 0.8], ['pumpkins', 0.8]],
+    square: 'flagstones', underfoot: [['fallenPetals']],
     wayside: [['wheat', 1.8], ['orchardTree']],
     every: 19,
     sites: [['wagon'], ['haystack', 1.3], null, ['menhir', 2.2], ['watchtower', 1.3], ['chapelGable']],
@@ -70,7 +70,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   },
   // Whatever fell down the hill.
   'm04-ruinas-da-encosta': {
-    square: 'flagstones', underfoot: [['rubble', 0.9], ['leafDrift'], ['gorse', 0.9]],
+    square: 'flagstones', underfoot: [['rubble', 0.9], ['leafDrift']],
     wayside: [['ruinColumn', 1.5], ['fallenColumn', 1.3], ['ruinColumnBroken', 1.5], ['ruinWall']],
     every: 14,
     sites: [['rampart', 1.3], ['chapelWindow', 1.3], ['rampart', 1.5], ['chapelGable', 1.2], ['ruinWall', 1.6], ['windmill', 1.1]],
