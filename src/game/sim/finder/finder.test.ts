@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { TalentRole } from '../../content/classes/talents';
 import type { Id, PlayerClass } from '../../content/shared/constants';
+import { handleDeath } from '../combat/handleDeath';
 import { removeFromParty } from '../groups/membership';
 import { partyOf } from '../groups/party';
 import { makeRaid } from '../groups/raid';
@@ -9,6 +10,7 @@ import { instanceAt } from '../instances/copies';
 import { setDungeonDifficulty } from '../instances/difficulty';
 import { enterDungeonDoor } from '../instances/doors';
 import { lockNormalClearers } from '../instances/lockouts';
+import { instanceMessages } from '../instances/messages';
 import { startArenaMatch } from '../pvp/arena/matches';
 import { leaveOtherQueues } from '../pvp/queues';
 import { eventsOf, run, testWorld } from '../world/testWorld';
@@ -45,7 +47,9 @@ function lobby(level = 8) {
   const acceptAll = (pids: Id[]) => {
     for (const pid of pids) world.dungeonFinderRespond(true, pid);
   };
-  return { world, seeker, queued, infoOf, refusals, acceptAll };
+  const copyOf = (pid: Id) =>
+    instanceAt(world.ctx, world.ctx.entities.get(pid)?.pos ?? expect.unreachable()) ?? expect.unreachable();
+  return { world, seeker, queued, infoOf, refusals, acceptAll, copyOf };
 }
 
 test('a player of two roles moves over for one who has only one', () => {
@@ -101,16 +105,15 @@ describe('the queue', () => {
     ['lets newcomers into the dungeon that friends have begun', false],
     ['gives newcomers a dungeon of their own where friends have finished theirs', true],
   ])('%s, and waits for nobody’s last one', (_, isFinished) => {
-    const { world, seeker, acceptAll } = lobby();
+    const { world, seeker, acceptAll, copyOf } = lobby();
     const { ctx } = world;
     const group = FIVE.map(seeker);
     const [tank, healer, finisher] = group;
     const friend = seeker('dps');
-    const copyOf = (pid: Id) => instanceAt(ctx, ctx.entities.get(pid)?.pos ?? expect.unreachable());
     bandTogether(ctx, [tank, healer]);
     bandTogether(ctx, [friend, finisher]);
     for (const pid of [tank, friend, finisher]) expect(enterDungeonDoor(ctx, pid, 'hollow_crypt')).toBe(true);
-    const left = [tank, friend].map((pid) => copyOf(pid) ?? expect.unreachable());
+    const left = [tank, friend].map(copyOf);
     for (const copy of left.slice(isFinished ? 0 : 1)) {
       copy.clearedBy.add('somebody');
       lockNormalClearers(ctx, copy);
@@ -126,28 +129,48 @@ describe('the queue', () => {
     world.leaveDungeon(tank);
     expect(group.map((pid) => enterDungeonDoor(ctx, pid, 'hollow_crypt'))).toEqual(Array(5).fill(true));
     expect(new Set(group.map(copyOf)).size).toBe(1);
-    expect(left.indexOf(copyOf(tank) ?? expect.unreachable())).toBe(isFinished ? -1 : 0);
+    expect(left.indexOf(copyOf(tank))).toBe(isFinished ? -1 : 0);
   });
 
-  test.each([
-    ['waits like any group when it queues again', 'normal', 1],
-    ['may go on to the heroic one', 'heroic', 2],
-  ])('a five that has finished its dungeon %s', (_, difficulty, copies) => {
-    const { world, seeker, acceptAll } = lobby(20);
+  test('takes a group on to the dungeon in which some of them have come farthest', () => {
+    const { world, seeker, acceptAll, copyOf } = lobby();
     const { ctx } = world;
     const group = FIVE.map(seeker);
-    bandTogether(ctx, group);
-    for (const pid of group) enterDungeonDoor(ctx, pid, 'gravewyrm_sanctum');
-    const [finished] = ctx.instances.filter(({ partyKey }) => partyKey !== null);
-    lockNormalClearers(ctx, finished);
-    for (const pid of group) world.leaveDungeon(pid);
-    removeFromParty(ctx, group[4], '');
-    for (const pid of [group[0], group[4]]) world.dungeonFinderQueueJoin([`gravewyrm_sanctum_${difficulty}`], pid);
+    for (const pair of [group.slice(0, 2), group.slice(2, 4)]) bandTogether(ctx, pair);
+    for (const pid of [group[0], group[2]]) enterDungeonDoor(ctx, pid, 'hollow_crypt');
+    const farther = copyOf(group[2]);
+    handleDeath(ctx, ctx.entities.get(farther.mobIds[0]) ?? expect.unreachable(), null);
+    for (const pid of [group[0], group[2], group[4]]) world.dungeonFinderQueueJoin([CRYPT], pid);
     world.tick();
     acceptAll(group);
-    expect(partyOf(ctx, group[4])?.members).toHaveLength(5);
-    expect(enterDungeonDoor(ctx, group[4], 'gravewyrm_sanctum')).toBe(true);
-    expect(ctx.instances.filter(({ partyKey }) => partyKey !== null)).toHaveLength(copies);
+    enterDungeonDoor(ctx, group[4], 'hollow_crypt');
+    expect(copyOf(group[4])).toBe(farther);
+  });
+
+  test('spares a five that has finished its dungeon no wait for the next run, but lets it go on to the heroic one', () => {
+    const { world, seeker, acceptAll, copyOf } = lobby(20);
+    const { ctx } = world;
+    const group = FIVE.map(seeker);
+    const enterAll = () => {
+      for (const pid of group) expect(enterDungeonDoor(ctx, pid, 'gravewyrm_sanctum')).toBe(true);
+      return copyOf(group[4]);
+    };
+    bandTogether(ctx, group);
+    const finished = enterAll();
+    const foes = finished.mobIds.map((id) => ctx.entities.get(id) ?? expect.unreachable());
+    for (const foe of foes) if (foe.templateId === 'korzul_the_gravewyrm') handleDeath(ctx, foe, null);
+    const next = ['normal', 'heroic', 'normal'].map((difficulty) => {
+      for (const pid of group) world.leaveDungeon(pid);
+      removeFromParty(ctx, group[4], '');
+      for (const pid of [group[0], group[4]]) world.dungeonFinderQueueJoin([`gravewyrm_sanctum_${difficulty}`], pid);
+      world.tick();
+      acceptAll(group);
+      const told = eventsOf(world.tick(), 'log').filter(({ text }) => text === instanceMessages.resetTooSoon);
+      expect(told).toHaveLength(difficulty === 'normal' ? 5 : 0);
+      return enterAll();
+    });
+    expect(next[0]).toBe(finished);
+    expect([next[1].difficulty, next[2]]).toEqual(['heroic', next[1]]);
   });
 
   test('finds the tank and the healer who come after a crowd of dealers', () => {

@@ -5,7 +5,7 @@ import { formDungeonFinderGroup, isUnitIntact } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
 import { claimedCopy, instanceAt, instanceKeyFor } from '../instances/copies';
 import { agreeOnDifficulty } from '../instances/difficulty';
-import { begunCopyOf, settleInDungeon } from '../instances/lockouts';
+import { begunCopyOf, settleInDungeon, sharedLockOf } from '../instances/lockouts';
 import { heldBackOf } from '../pvp/lending';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -204,6 +204,7 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
   const misfits = firstMisfits(ctx, proposal, activity);
   const raid = activity.kind === 'raid';
   const begun = begunCopyOf(ctx, proposal.units, activity);
+  const lock = sharedLockOf(ctx, [...proposal.roles.keys()], activity.dungeonId);
   const party =
     misfits.length === 0 ? formDungeonFinderGroup(ctx, proposal.units.toSorted(oldestFirst), { raid }) : null;
   if (!party) {
@@ -217,7 +218,7 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
     ctx.notice(pid, finderMessages.assembled);
   }
   agreeOnDifficulty(ctx, party, activity.difficulty, party.members);
-  settleInDungeon(ctx, party, activity, begun);
+  settleInDungeon(ctx, party, activity, { begun, lock });
   const own = claimedCopy(ctx, instanceKeyFor(ctx, party.leader), activity.dungeonId);
   const isInAnother = (pid: Id) => {
     const unit = ctx.entities.get(pid);

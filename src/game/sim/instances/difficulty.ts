@@ -2,19 +2,17 @@
 import { dungeonDefs, heroicDungeonTuning } from '../../content/instances/dungeonDefs';
 import { type DungeonDifficulty, type Id, isDungeonDifficulty } from '../../content/shared/constants';
 import { groupMessages } from '../groups/messages';
-import { groupMemberIds, type PartyRecord, partyOf } from '../groups/party';
+import { type PartyRecord, partyOf } from '../groups/party';
 import { corpseHasPendingRolls } from '../loot/rolls';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { worldMessages } from '../world/worldMessages';
-import { claimDungeonInstance, releaseDungeonInstance } from './claim';
+import { releaseDungeonInstance } from './claim';
 import { type DungeonInstance, instanceKeyFor, playersOf } from './copies';
-import { heroicKey, isBoundElsewhere, isLockedOut, setResetLock } from './lockouts';
+import { claimAnew, heroicKey, isBoundElsewhere, isLockedOut } from './lockouts';
 import { instanceMessages as text } from './messages';
 import { isRaidCapable } from './raidDoors';
-
-const RESET_WAIT = 300; // seconds
 
 /** In a party its own, whatever he has chosen for himself. */
 export function dungeonDifficultyOf(ctx: WorldContext, record: PlayerRecord): DungeonDifficulty {
@@ -91,14 +89,7 @@ export function resetDungeonInstances(ctx: WorldContext, pid: Id): boolean {
 
   for (const copy of copies) {
     releaseDungeonInstance(ctx, copy);
-    claimDungeonInstance(ctx, copy, partyKey, difficultyIn(ctx, record, copy.dungeonId));
-    if (copy.exitId === null) throw new Error('Dungeon reset replacement claim has no identity.');
-    copy.resetAvailableAt = ctx.time + RESET_WAIT;
-    const lock = { availableAt: copy.resetAvailableAt, claimId: copy.exitId };
-    for (const member of groupMemberIds(ctx, pid)) {
-      const mate = ctx.players.get(member);
-      if (mate) setResetLock(ctx, mate, copy.dungeonId, lock);
-    }
+    claimAnew(ctx, copy, pid, difficultyIn(ctx, record, copy.dungeonId));
   }
   ctx.error(pid, text.allReset);
   return true;

@@ -1,7 +1,7 @@
 // What keeps a player out of a dungeon: until the daily reset after a heroic victory, and from a second copy while the
 // first still stands.
 import { heroicDungeonTuning, heroicMarkItemId } from '../../content/instances/dungeonDefs';
-import type { Id } from '../../content/shared/constants';
+import type { DungeonDifficulty, Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import { mailHeroicMarks } from '../economy/postOffice';
 import { groupMemberIds, type PartyRecord } from '../groups/party';
@@ -10,10 +10,13 @@ import { markDeedsDirty } from '../quests/deeds';
 import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
+import { claimDungeonInstance } from './claim';
 import { claimedCopy, type DungeonInstance, type DungeonResetLock, instanceKeyFor, playersOf } from './copies';
+import { instanceMessages } from './messages';
 import { isRaidCapable } from './raidDoors';
 
 const DAY_MS = 86_400_000;
+const RESET_WAIT = 300; // seconds
 
 /** The clock that lockouts run by. A world without one counts from its own beginning. */
 export function lockoutNowMs(ctx: WorldContext): number {
@@ -44,7 +47,7 @@ export function updateResetDay(ctx: WorldContext): void {
 
 const lockKey = (record: PlayerRecord, dungeonId: string): string => `${characterKey(record)}:${dungeonId}`;
 
-export function setResetLock(ctx: WorldContext, record: PlayerRecord, dungeonId: string, lock: DungeonResetLock): void {
+function setResetLock(ctx: WorldContext, record: PlayerRecord, dungeonId: string, lock: DungeonResetLock): void {
   ctx.dungeonResetLocks.set(lockKey(record, dungeonId), { ...lock });
 }
 
@@ -62,6 +65,18 @@ export function isBoundElsewhere(ctx: WorldContext, pid: Id, dungeonId: string, 
     const lock = record && activeLock(ctx, record, dungeonId);
     return !!lock && lock.claimId !== claimId;
   });
+}
+
+/** Gives his group a fresh copy, and lets it have no other until it has waited. */
+export function claimAnew(ctx: WorldContext, copy: DungeonInstance, pid: Id, difficulty: DungeonDifficulty): void {
+  claimDungeonInstance(ctx, copy, instanceKeyFor(ctx, pid), difficulty);
+  if (copy.exitId === null) throw new Error('Dungeon reset replacement claim has no identity.');
+  copy.resetAvailableAt = ctx.time + RESET_WAIT;
+  const lock = { availableAt: copy.resetAvailableAt, claimId: copy.exitId };
+  for (const member of groupMemberIds(ctx, pid)) {
+    const mate = ctx.players.get(member);
+    if (mate) setResetLock(ctx, mate, copy.dungeonId, lock);
+  }
 }
 
 /**
@@ -88,16 +103,26 @@ export function inheritDungeonResetLocks(ctx: WorldContext, pid: Id): void {
   }
 }
 
-/** What some of these groups have begun, the largest's before all. Of a finished one nobody who joins them has anything. */
+/** What some of these groups have begun, the farthest before all. Of a finished one nobody who joins them has anything. */
 export function begunCopyOf(
   ctx: WorldContext,
   groups: readonly { leaderPid: Id; members: readonly Id[] }[],
   { dungeonId, difficulty }: Pick<DungeonInstance, 'dungeonId' | 'difficulty'>,
 ): DungeonInstance | null {
-  const copies = groups
+  const fallen = ({ mobIds }: DungeonInstance) => mobIds.filter((id) => ctx.entities.get(id)?.dead !== false).length;
+  const [farthest = null] = groups
     .toSorted((a, b) => b.members.length - a.members.length)
-    .flatMap(({ leaderPid }) => claimedCopy(ctx, instanceKeyFor(ctx, leaderPid), dungeonId) ?? []);
-  return copies.find((copy) => copy.difficulty === difficulty && copy.clearedBy.size === 0) ?? null;
+    .flatMap(({ leaderPid }) => claimedCopy(ctx, instanceKeyFor(ctx, leaderPid), dungeonId) ?? [])
+    .filter((copy) => copy.difficulty === difficulty && copy.clearedBy.size === 0)
+    .toSorted((a, b) => fallen(b) - fallen(a));
+  return farthest;
+}
+
+/** Of players who all come from the same run. Once they are a group, they may have it from each other. */
+export function sharedLockOf(ctx: WorldContext, pids: readonly Id[], dungeonId: string): DungeonResetLock | null {
+  const records = pids.flatMap((pid) => ctx.players.get(pid) ?? []);
+  const [first, ...others] = records.map((record) => activeLock(ctx, record, dungeonId));
+  return first && others.every((lock) => lock?.claimId === first.claimId) ? first : null;
 }
 
 /**
@@ -108,17 +133,15 @@ export function settleInDungeon(
   ctx: WorldContext,
   { leader, members }: PartyRecord,
   { dungeonId, difficulty }: Pick<DungeonInstance, 'dungeonId' | 'difficulty'>,
-  begun: DungeonInstance | null,
+  { begun, lock }: { begun: DungeonInstance | null; lock: DungeonResetLock | null },
 ): void {
-  const records = members.flatMap((pid) => ctx.players.get(pid) ?? []);
-  const finished = records.map((record) => {
-    const lock = activeLock(ctx, record, dungeonId);
-    return lock && !isWait(lock) ? lock.claimId : null;
-  });
-  // All of them come from one normal run: leaving and queueing again doesn't spare them the wait for another.
-  if (difficulty === 'normal' && finished[0] !== null && new Set(finished).size === 1) return;
+  // Leaving and queueing again spares no group the wait for its next run, unless the heroic one follows the normal one.
+  if (lock && !begun && (difficulty === 'normal' || isWait(lock))) {
+    for (const pid of members) ctx.notice(pid, instanceMessages.resetTooSoon);
+    return;
+  }
 
-  for (const record of records) {
+  for (const record of members.flatMap((pid) => ctx.players.get(pid) ?? [])) {
     if (activeLock(ctx, record, dungeonId)?.claimId !== begun?.exitId)
       ctx.dungeonResetLocks.delete(lockKey(record, dungeonId));
   }
@@ -126,6 +149,10 @@ export function settleInDungeon(
   const left = claimedCopy(ctx, key, dungeonId);
   if (left) left.partyKey = `left:${left.exitId}`;
   if (begun) begun.partyKey = key;
+  else if (lock) {
+    const free = ctx.instances.find((copy) => copy.dungeonId === dungeonId && copy.partyKey === null);
+    if (free) claimAnew(ctx, free, leader, difficulty);
+  }
 }
 
 /** A finished normal run keeps its players to itself until it is released. */

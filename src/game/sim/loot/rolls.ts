@@ -2,6 +2,7 @@
 // The copy is nowhere else meanwhile. Whoever deletes the roll hands it to a player or back to the corpse.
 import { type ItemQuality, qualityOf } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
+import { canClassUseItem } from '../../content/items/wearing';
 import type { Id } from '../../content/shared/constants';
 import type { TextValues } from '../../content/shared/placeholders';
 import { partyOf } from '../groups/party';
@@ -217,12 +218,19 @@ export function updateLootRolls(ctx: WorldContext): void {
   }
 }
 
-/** The world is about to end, and its corpses with it. Silence counts as a pass only if somebody has asked for the piece. */
+/**
+ * The world is about to end, and its corpses with it. Silence counts as a pass only if somebody has asked for the piece. Else
+ * it goes to one who hasn't passed, if possible of a class that can use it.
+ */
 export function settleLootRolls(ctx: WorldContext): void {
   for (const roll of ctx.pendingLootRolls.values()) {
     const silent = roll.candidates.filter((pid) => !roll.choices.has(pid));
     if (contendersOf(roll).length === 0)
-      for (const pid of silent) roll.choices.set(pid, { choice: 'greed', roll: ctx.rng.int(1, 100) });
+      for (const pid of silent) {
+        const { cls } = ctx.players.get(pid) ?? {};
+        const choice = cls && canClassUseItem(cls, itemDefs[roll.itemId]) ? 'need' : 'greed';
+        roll.choices.set(pid, { choice, roll: ctx.rng.int(1, 100) });
+      }
     resolveLootRoll(ctx, roll);
   }
 }

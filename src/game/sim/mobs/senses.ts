@@ -5,6 +5,7 @@ import { clamp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
 import { mayEngage } from '../combat/engagement';
 import { hasLineOfSight } from '../movement/sight';
+import { characterKeyOf } from '../world/characterKey';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 
@@ -52,8 +53,8 @@ export function isInTown({ pos }: Entity): boolean {
 
 /** After a restart all that he had slain stands round him again. */
 export function isWaking(ctx: WorldContext, { id, pos, inCombat }: Entity): boolean {
-  const { joinedAt = 0, wokeAt } = ctx.players.get(id) ?? {};
-  return !!wokeAt && !inCombat && ctx.time < joinedAt + WAKING.seconds && distXZ(pos, wokeAt) < WAKING.reach;
+  const waking = ctx.wakings.get(characterKeyOf(ctx, id));
+  return !!waking && !inCombat && ctx.time < waking.at + WAKING.seconds && distXZ(pos, waking) < WAKING.reach;
 }
 
 /** The nearest player that a mob at rest would go for. */

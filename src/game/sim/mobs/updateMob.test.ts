@@ -16,6 +16,15 @@ function field(options?: TestWorldOptions): World {
   return world;
 }
 
+/** Out of the world and in again, as the same character. */
+function comeBack(world: World): void {
+  const saved = world.saveCharacter(world.playerId);
+  const pid = world.addPlayer('hunter', 'Again');
+  world.removePlayer(world.playerId);
+  (world.ctx.players.get(pid) ?? expect.unreachable()).characterId = 1;
+  world.loadCharacter(pid, saved);
+}
+
 function hit(world: World, mob: Entity, amount: number, by = world.player): void {
   dealDamage(world.ctx, by, mob, amount, { school: 'fire', direct: true });
 }
@@ -42,13 +51,18 @@ describe('pulling', () => {
   test.each<[string, number, (world: World) => unknown]>([
     ['for a while', 21, () => {}],
     ['until he walks off', 6, (world) => hold(world, { forward: true }, Math.PI)],
+    [
+      'once',
+      5,
+      (world) => {
+        teleport(world, world.player, { x: 0, z: -16 });
+        comeBack(world);
+      },
+    ],
   ])('who comes back into the world beside it is left in peace %s, and so is his companion', (_, seconds, act) => {
     const world = field({ playerClass: 'hunter' });
     tamePet(world.ctx, world.player, addMob(world, 'forest_wolf', { x: 0, z: 5 }));
-    const saved = world.saveCharacter(world.playerId);
-    const pid = world.addPlayer('hunter', 'Again');
-    world.removePlayer(world.playerId);
-    world.loadCharacter(pid, saved);
+    comeBack(world);
     const wolf = addMob(world, 'forest_wolf', { x: 0, z: -8 });
     run(world, 3);
     expect(wolf.aiState).toBe('idle');

@@ -68,7 +68,6 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   // this session
   leaving: 'notSaved',
   joinedAt: 'notSaved',
-  wokeAt: 'notSaved',
   lastActiveTick: 'notSaved',
   wireRev: 'notSaved',
   moveInput: 'notSaved',

@@ -186,7 +186,9 @@ function restorePlace(
   // The coast and the houses may have moved since the save.
   const { x, z } = findSafePos(ctx, from.x, from.z, currentWaterLevel() + DRY, MOVEMENT.bodyRadius);
   placeOnGround(ctx, unit, x, z);
-  record.wokeAt = { x, z };
+  // Only once: who could wake again and again would slip past any guard by logging out.
+  const key = characterKey(record);
+  if (!ctx.wakings.has(key)) ctx.wakings.set(key, { x, z, at: ctx.time });
   unit.facing = facing;
   unit.prevFacing = facing;
 }

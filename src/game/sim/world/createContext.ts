@@ -93,6 +93,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     deedDirtyPids: new Set(),
     deedDirtyKeys: new Map(),
     ghostInstanceBindings: new Map(),
+    wakings: new Map(),
     worldBossEntityIds: [],
     worldBossNextAt: [],
     chatTokens: new Map(),

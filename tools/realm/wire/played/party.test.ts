@@ -109,9 +109,9 @@ test('a party ends with its realm, and who was in it reads so once when he is ba
   }
 });
 
-test('what is being rolled for when the realm stops goes to who has asked for it, or else to whoever hasn’t passed', async () => {
+test('what is being rolled for when the realm stops is given first to whoever would want it most', async () => {
   const { table, ann, bob } = await partyBesideStranger();
-  for (const _ of [1, 2]) killWithBlade(table, ann);
+  for (const _ of [1, 2, 3]) killWithBlade(table, ann);
   await table.step();
   bob.session.submitLootRoll(1, 'greed');
   ann.session.submitLootRoll(2, 'pass');
@@ -120,5 +120,6 @@ test('what is being rolled for when the realm stops goes to who has asked for it
   vi.advanceTimersByTime(3000);
   await table.step(6);
   const held = [ann, bob].map((player) => countItem(table.world.ctx, table.unitOf(player).id, 'redbrook_blade'));
-  expect(held).toEqual([0, 2]);
+  // Ann has put hers on at once.
+  expect([held, ann.session.equipment.mainhand]).toEqual([[0, 2], 'redbrook_blade']);
 });
