@@ -8,7 +8,14 @@ import { makeCopy } from './copies/makeCopy';
 import { restoreCopy } from './copies/restore';
 import { DiskTrouble, inPlainWords } from './copies/trouble';
 import { isEveryAddress, ownAddresses } from './ownAddresses';
-import { defaultSettings, isLoopback, parseCommandLine, type RealmSettings, SWITCHES_HELP } from './settings';
+import {
+  defaultSettings,
+  isLoopback,
+  parseCommandLine,
+  type RealmSettings,
+  SWITCHES_HELP,
+  switchesKeptByNpm,
+} from './settings';
 import type { RealmOptions, RunningRealm } from './startRealm';
 import { databasePath, openStore, type Store } from './store/store';
 
@@ -60,11 +67,12 @@ async function start(options: RealmOptions): Promise<RunningRealm> {
 
 function announce({ settings, frontUrl }: RunningRealm, host = settings.host): void {
   console.log(`The realm ${settings.name} is open at ${frontUrl}. Its data is in ${settings.data}.`);
-  const { protocol, hostname, port } = new URL(frontUrl);
+  const { protocol, hostname } = new URL(frontUrl);
   if (isLoopback(hostname) || protocol === 'https:') return;
   const others = isEveryAddress(host) && !settings.publicUrl ? ownAddresses().slice(1) : [];
   if (others.length > 0) {
-    const urls = others.map(({ address, adapter }) => `http://${address}:${port} (${adapter})`);
+    const at = (address: string) => Object.assign(new URL(frontUrl), { hostname: address }).origin;
+    const urls = others.map(({ address, adapter }) => `${at(address)} (${adapter})`);
     console.log(`Whoever can't reach that may find it at ${urls.join(' or ')}.`);
   }
   console.log('Plain HTTP hides no password: tell your guests not to use one that they use elsewhere.');
@@ -169,11 +177,17 @@ const MOST_WORDS: Record<string, number> = { grant: 2, unblock: 1, restore: 1, s
 try {
   const args = process.argv.slice(2);
   const { words, given } = parseCommandLine(args.includes('--help') ? ['help'] : args);
-  const [command = 'run', ...rest] = words;
-  const stray = rest[MOST_WORDS[command] ?? 0];
-  if (!Object.hasOwn(commands, command)) throw new Error(HELP);
-  if (stray) throw new Error(`${command} takes no "${stray}".\n\n${HELP}`);
+  // What npm hands on of a switch may stand before the command.
+  const at = words.findIndex((word) => Object.hasOwn(commands, word));
+  const last = at + (MOST_WORDS[words[at]] ?? 0);
+  const own = words.slice(Math.max(at, 0), last + 1);
+  const strays = words.filter((_, index) => index < at || index > last);
+  const kept = switchesKeptByNpm(own, strays);
+  if (kept?.areOurs) throw new Error(kept.hint);
+  if (strays.length > 0) throw new Error(`There is no use for "${strays[0]}" here.\n\n${HELP}`);
+  const [command = 'run', ...rest] = own;
   await commands[command](given, ...rest);
+  if (kept) console.log(kept.hint);
 } catch (error) {
   fail(error);
 }

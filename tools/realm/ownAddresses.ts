@@ -3,7 +3,7 @@ import { networkInterfaces } from 'node:os';
 
 /** Adapters of containers, virtual machines and tunnels, by the names that systems give them. */
 const VIRTUAL =
-  /^(docker|podman|br-|bridge|veth|virbr|vbox|vmnet|vnic|cni|flannel|lxc|lxd|tap|tun|utun|wg|zt)|vethernet|virtual|vmware|hyper-v|wsl/i;
+  /^(docker|podman|br-|bridge|veth|virbr|vbox|vmnet|vnic|cni|flannel|lxc|lxd|tap|tun|utun|wg|zt)|vethernet|virtual|vmware|hyper-v|wsl|vpn|tailscale|zerotier|hamachi/i;
 
 export const isEveryAddress = (host: string): boolean => host === '0.0.0.0' || host === '::';
 

@@ -1,15 +1,19 @@
 import { expect, it } from 'vitest';
 import { ownAddresses } from './ownAddresses';
-import { parseCommandLine } from './settings';
+import { switchesKeptByNpm } from './settings';
 
 it.each([
-  ['serve 0.0.0.0', { npm_config_host: 'true' }, 'npm run serve -- --host 0.0.0.0'],
-  ['serve', { npm_config_host: '0.0.0.0', npm_config_dev_commands: 'true' }, '-- --host 0.0.0.0 --dev-commands'],
-  ['serve --host 0.0.0.0', { npm_config_proxy: 'http://proxy.example.org:3128' }, undefined],
-])('%s, of which npm has kept %o, is answered by the command that was meant', (typed, kept, meant) => {
-  const parse = () => parseCommandLine(typed.split(' '), { ...kept, npm_lifecycle_event: 'serve' });
-  if (meant) expect(parse).toThrow(meant);
-  else expect(parse().given).toEqual({ host: '0.0.0.0' });
+  ['serve', '', '0.0.0.0', { host: 'true' }, 'npm run serve -- --host 0.0.0.0', true],
+  ['start', '', '0.0.0.0 9000', { host: 'true', port: 'true' }, 'npm start -- --host 0.0.0.0 --port 9000', true],
+  ['realm', 'grant Ann admin', 'x', { data: 'true' }, 'npm run realm -- grant Ann admin --data x', true],
+  ['realm', 'restore', '', { data: 'x' }, 'npm run realm -- restore --data x', true],
+  ['serve', '', '', { port: '3000' }, 'npm run serve -- --port 3000', false],
+  ['serve', '', '', { proxy: 'http://proxy.example.org:3128' }, undefined, undefined],
+])('%s %s (%s): tells how what npm has kept, %o, reaches the realm', (script, words, strays, kept, meant, areOurs) => {
+  const env = Object.fromEntries(Object.entries(kept).map(([name, value]) => [`npm_config_${name}`, value]));
+  const wordsIn = (typed: string) => typed.split(' ').filter(Boolean);
+  const found = switchesKeptByNpm(wordsIn(words), wordsIn(strays), { ...env, npm_lifecycle_event: script });
+  expect([found?.hint.split('\n').at(-1), found?.areOurs]).toEqual([meant, areOurs]);
 });
 
 it('gives friends the address of a real adapter', () => {

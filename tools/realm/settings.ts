@@ -79,28 +79,9 @@ const SWITCHES = {
   'stand-ins': FLAG,
 } as const;
 
-/** Without a `--` before them npm takes switches for its own, and hands on no more than their values. */
-function refuseWhatNpmKept(words: string[], env: NodeJS.ProcessEnv): void {
-  const kept = Object.entries(SWITCHES).flatMap(([name, { type }]) => {
-    const value = env[`npm_config_${name.replaceAll('-', '_')}`];
-    // npm has one of that name.
-    return value && name !== 'proxy' ? [{ name, value: type === 'boolean' ? '' : value }] : [];
-  });
-  if (kept.length === 0) return;
-  const given = (value: string) => (value !== 'true' ? value : kept.length === 1 ? words.at(-1) : '…');
-  const switches = kept.map(({ name, value }) => `--${name} ${given(value)}`.trim()).join(' ');
-  const script = env.npm_lifecycle_event;
-  const command = script === 'start' ? 'npm start' : `npm run ${script}`;
-  throw new Error(`npm has kept that for itself. Switches go behind a --, like this:\n\n${command} -- ${switches}`);
-}
-
 /** The words of a command line, and the settings that its switches give. Throws for one that makes no sense. */
-export function parseCommandLine(
-  args: string[],
-  env = process.env,
-): { words: string[]; given: Partial<RealmSettings> } {
+export function parseCommandLine(args: string[]): { words: string[]; given: Partial<RealmSettings> } {
   const { values, positionals } = parseArgs({ args, allowPositionals: true, options: SWITCHES });
-  refuseWhatNpmKept(positionals, env);
   const { host, port, data, name, cap, 'public-url': publicUrl, 'allow-origin': origins, proxy: proxies } = values;
   const given: Partial<RealmSettings> = {
     ...(host && { host }),
@@ -115,4 +96,36 @@ export function parseCommandLine(
     ...(values['stand-ins'] && { standIns: true }),
   };
   return { words: positionals, given };
+}
+
+/** Names that npm's own settings may hold for something else, or a script around this one. */
+const COMMON_NAMES = ['host', 'port', 'name'];
+
+/**
+ * Without a `--` before them npm takes switches for its own, and hands on no more than their values: those are `strays` beside the
+ * `words` of a command. The hint says what to type instead; `areOurs` is false where they may never have been meant for a realm.
+ */
+export function switchesKeptByNpm(
+  words: readonly string[],
+  strays: readonly string[],
+  env = process.env,
+): { hint: string; areOurs: boolean } | undefined {
+  const kept = Object.entries(SWITCHES).flatMap(([name, { type }]) => {
+    const value = env[`npm_config_${name.replaceAll('-', '_')}`];
+    // npm has one of that name.
+    if (!value || name === 'proxy') return [];
+    const isOurs = value === 'true' || !COMMON_NAMES.includes(name);
+    if (type === 'boolean') return { typed: `--${name}`, isOurs };
+    const fitting = value === 'true' ? strays.filter((word) => /^\d+$/.test(word) === (name === 'port')) : [value];
+    const isPlain = fitting.length === 1 && !/\s/.test(fitting[0]);
+    return { typed: `--${name} ${isPlain ? fitting[0] : '…'}`, isOurs };
+  });
+  if (kept.length === 0) return undefined;
+  const scripts: Record<string, string> = { start: 'npm start --', serve: 'npm run serve --' };
+  const script = scripts[env.npm_lifecycle_event ?? ''] ?? ['npm run realm --', ...words].join(' ');
+  const command = [script, ...kept.map(({ typed }) => typed)].join(' ');
+  return {
+    hint: `npm keeps switches for itself unless a -- stands before them. Like this they reach the realm:\n\n${command}`,
+    areOurs: kept.some(({ isOurs }) => isOurs),
+  };
 }

@@ -1,3 +1,5 @@
+import { householdOf } from '../households';
+import { noteHome } from './addresses';
 import type { Database } from './database';
 import { moveToFiles } from './files';
 import { Looks } from './looks';
@@ -691,14 +693,7 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
     const long = `SELECT address, account_id AS accountId, last_seen_at AS at FROM address_accounts
       WHERE address LIKE '%:%' ORDER BY last_seen_at`;
     for (const { address, accountId, at } of db.all<{ address: string; accountId: number; at: number }>(long))
-      db.run(
-        `INSERT INTO homes (household, account_id, address, last_seen_at) VALUES (?, ?, ?, ?)
-          ON CONFLICT DO UPDATE SET address = excluded.address, last_seen_at = excluded.last_seen_at`,
-        first56Bits(address),
-        accountId,
-        address,
-        at,
-      );
+      noteHome(db, accountId, address, at);
     db.exec(`CREATE INDEX homes_of_account ON homes (account_id, last_seen_at);
       CREATE INDEX homes_by_time ON homes (last_seen_at);
 
@@ -780,15 +775,7 @@ function nameHouseholds(db: Database, table: string): void {
   db.exec(`UPDATE ${table} SET household = address`);
   const long = `SELECT rowid AS id, address FROM ${table} WHERE address LIKE '%:%'`;
   for (const { id, address } of db.all<{ id: number; address: string }>(long))
-    db.run(`UPDATE ${table} SET household = ? WHERE rowid = ?`, first56Bits(address), id);
-}
-
-/** Of a long address, in hexadecimal digits: by that the steps above name a household, whatever the game goes by today. */
-function first56Bits(address: string): string {
-  const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
-  const gap = after ? Array(8 - before.length - after.length).fill('') : [];
-  const groups = [...before, ...gap, ...(after ?? [])].map((group) => group.padStart(4, '0'));
-  return groups.join('').slice(0, 14);
+    db.run(`UPDATE ${table} SET household = ? WHERE rowid = ?`, householdOf(address), id);
 }
 
 function ladderIndex(ladder: string): string {

@@ -39,6 +39,9 @@ export async function hashPassword(password: string, asker: Asker): Promise<stri
   return ['scrypt', COST.N, COST.r, COST.p, salt.toString('base64'), key.toString('base64')].join('$');
 }
 
+/** Every password has its own, which is no secret. */
+export const saltOf = (hash: string | null | undefined): string => hash?.split('$')[4] ?? '';
+
 /** Without a hash it takes as long, so that the time doesn't tell whether an account exists. */
 export async function passwordMatches(
   password: string,

@@ -329,7 +329,7 @@ export class LiveRealm {
   /** Nobody's save hangs on a piece of loot. */
   private settleRolls(): void {
     try {
-      settleLootRolls(this.world.ctx);
+      settleLootRolls(this.world.enter());
     } catch (error) {
       this.options.log?.(`The open loot rolls could not be settled: ${error}`);
     }
@@ -340,7 +340,6 @@ export class LiveRealm {
     if (this.stopped) return true;
     this.halt();
     try {
-      this.world.enter();
       this.settleRolls();
       this.save(() => true);
       this.saveDueTimes();

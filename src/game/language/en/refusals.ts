@@ -4,7 +4,6 @@ import { addEnglish } from '../translate';
 export const refusalTexts = {
   'errors.api.tooManyAttempts': 'Too many attempts. Wait a moment, then try again.',
   'errors.api.rateLimited': 'Too many attempts. Try again in {seconds} s.',
-  'errors.api.rateLimitedForHours': 'Too many attempts. Try again in {hours}.',
   'errors.api.usernameShape': 'A username is 3 to 24 letters, digits or underscores.',
   'errors.api.usernameNotAllowed': 'That username is not allowed.',
   'errors.api.passwordMin': 'A password needs at least 6 characters.',

@@ -92,10 +92,6 @@ it('words a failure by its code, then as a lost connection, then by its text', (
       new ApiError(429, { ...limited, params: { retryAfterSeconds: 1200 } }),
       'Too many attempts. Try again in 1,200 s.',
     ],
-    [
-      new ApiError(429, { ...limited, params: { retryAfterSeconds: 50_000 } }),
-      'Too many attempts. Try again in 14 hours.',
-    ],
     [new ApiError(429, limited), translate('errors.api.tooManyAttempts')],
     [
       new ApiError(403, { code: 'moderation.suspended_until', params: { date: 'soon' } }),

@@ -67,9 +67,6 @@ const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [
   ['moderation.tooManyFailed', /^too many failed attempts/],
 ];
 
-/** From here on it is told in hours. */
-const LONG_WAIT_SECONDS = 2 * 3600;
-
 /** Each answers undefined when its parameters are incomplete. */
 const codedErrors: Record<string, (params: Record<string, unknown>) => string | undefined> = {
   'moderation.suspended_until': ({ date }) => {
@@ -80,12 +77,10 @@ const codedErrors: Record<string, (params: Record<string, unknown>) => string | 
       : formatDate(until, { dateStyle: 'medium', timeStyle: 'short' });
     return translate('errors.api.accountSuspended', { date: worded });
   },
-  'rate_limit.exceeded': ({ retryAfterSeconds: seconds }) => {
-    if (typeof seconds !== 'number' || !Number.isFinite(seconds)) return undefined;
-    if (seconds < LONG_WAIT_SECONDS) return translate('errors.api.rateLimited', { seconds: formatNumber(seconds) });
-    const hours = formatNumber(Math.ceil(seconds / 3600), { style: 'unit', unit: 'hour', unitDisplay: 'long' });
-    return translate('errors.api.rateLimitedForHours', { hours });
-  },
+  'rate_limit.exceeded': ({ retryAfterSeconds: seconds }) =>
+    typeof seconds === 'number' && Number.isFinite(seconds)
+      ? translate('errors.api.rateLimited', { seconds: formatNumber(seconds) })
+      : undefined,
 };
 
 const GATEWAY_STATUSES = [502, 503, 504];

@@ -1,6 +1,7 @@
 // Wrong passwords and codes. They are counted where they come from and for the account that they are about, or whoever
 // can call from many places would have as many tries.
 import { crowdsOf } from '../../households';
+import { saltOf } from '../../store/passwords';
 import type { Store } from '../../store/store';
 import { Throttle } from '../throttle';
 
@@ -34,13 +35,13 @@ export class Guesses {
     const account = this.store.accounts.byName(username);
     const isHome = account !== undefined && this.store.addresses.isHomeOf(account.id, address);
     // A new password is counted anew, or who has just been given one would stay shut out. It buys nobody further codes.
-    const secret = guess === 'password' ? (account?.passwordHash ?? '') : '';
-    const crowds = crowdsOf(address, `${username.toLowerCase()} ${guess} ${secret}`);
+    const about = guess === 'password' ? `password ${saltOf(account?.passwordHash)}` : guess;
+    const crowds = crowdsOf(address, `${username.toLowerCase()} ${about}`);
     // Where the owner has signed in before no stranger can lock him out, be it a neighbour in his network.
     const here = isHome ? crowds.slice(0, 1) : crowds;
     if (this.households.take(here) > 0) return null;
     // But a thief may have signed in there as well, while the password was all that it took.
-    const counted = isHome ? guess === 'code' && here : account !== undefined && `${account.id} ${secret}`;
+    const counted = isHome ? guess === 'code' && here : account !== undefined && `${account.id} ${about}`;
     if (counted && this.accounts[guess].take(counted) > 0) return null;
     return () => {
       this.households.giveBack(here);

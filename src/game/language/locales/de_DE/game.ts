@@ -3128,7 +3128,6 @@ export const de_DE: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Leere Fassung',
   'errors.api.tooManyAttempts': 'Zu viele Versuche. Warte einen Moment und versuch es dann noch einmal.',
   'errors.api.rateLimited': 'Zu viele Versuche. Versuch es in {seconds} s noch einmal.',
-  'errors.api.rateLimitedForHours': 'Zu viele Versuche. Versuch es in {hours} noch einmal.',
   'errors.api.usernameShape': 'Ein Benutzername hat 3 bis 24 Buchstaben, Ziffern oder Unterstriche.',
   'errors.api.usernameNotAllowed': 'Dieser Benutzername ist nicht erlaubt.',
   'errors.api.passwordMin': 'Ein Passwort braucht mindestens 6 Zeichen.',

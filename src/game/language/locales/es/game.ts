@@ -3122,7 +3122,6 @@ export const es: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Engarce vacío',
   'errors.api.tooManyAttempts': 'Demasiados intentos. Espera un momento e inténtalo de nuevo.',
   'errors.api.rateLimited': 'Demasiados intentos. Inténtalo de nuevo en {seconds} s.',
-  'errors.api.rateLimitedForHours': 'Demasiados intentos. Inténtalo de nuevo en {hours}.',
   'errors.api.usernameShape': 'Un usuario tiene de 3 a 24 letras, números o guiones bajos.',
   'errors.api.usernameNotAllowed': 'Ese usuario no está permitido.',
   'errors.api.passwordMin': 'Una contraseña necesita al menos 6 caracteres.',

@@ -3063,7 +3063,6 @@ export const id_ID: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Soket kosong',
   'errors.api.tooManyAttempts': 'Terlalu banyak percobaan. Tunggu sebentar, lalu coba lagi.',
   'errors.api.rateLimited': 'Terlalu banyak percobaan. Coba lagi dalam {seconds} dtk.',
-  'errors.api.rateLimitedForHours': 'Terlalu banyak percobaan. Coba lagi dalam {hours}.',
   'errors.api.usernameShape': 'Nama pengguna terdiri dari 3–24 huruf, angka, atau garis bawah.',
   'errors.api.usernameNotAllowed': 'Nama pengguna itu tidak diizinkan.',
   'errors.api.passwordMin': 'Kata sandi minimal 6 karakter.',

@@ -3026,7 +3026,6 @@ export const ja_JP: LocaleTable = {
   'hudChrome.riftGear.emptySocket': '空きソケット',
   'errors.api.tooManyAttempts': '試行回数が多すぎます。少し待ってからお試しください。',
   'errors.api.rateLimited': '試行回数が多すぎます。{seconds}秒後にお試しください。',
-  'errors.api.rateLimitedForHours': '試行回数が多すぎます。{hours}後にお試しください。',
   'errors.api.usernameShape': 'ユーザー名は半角英数字と下線で3～24文字です。',
   'errors.api.usernameNotAllowed': 'そのユーザー名は使えません。',
   'errors.api.passwordMin': 'パスワードは6文字以上にしてください。',

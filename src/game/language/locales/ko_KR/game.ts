@@ -3018,7 +3018,6 @@ export const ko_KR: LocaleTable = {
   'hudChrome.riftGear.emptySocket': '빈 홈',
   'errors.api.tooManyAttempts': '시도가 너무 많습니다. 잠시 후 다시 시도하세요.',
   'errors.api.rateLimited': '시도가 너무 많습니다. {seconds}초 후 다시 시도하세요.',
-  'errors.api.rateLimitedForHours': '시도가 너무 많습니다. {hours} 후 다시 시도하세요.',
   'errors.api.usernameShape': '사용자 이름은 영문, 숫자, 밑줄로 3~24자입니다.',
   'errors.api.usernameNotAllowed': '쓸 수 없는 사용자 이름입니다.',
   'errors.api.passwordMin': '비밀번호는 6자 이상이어야 합니다.',

@@ -3086,7 +3086,6 @@ export const nl_NL: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Lege vatting',
   'errors.api.tooManyAttempts': 'Te veel pogingen. Wacht even en probeer het opnieuw.',
   'errors.api.rateLimited': 'Te veel pogingen. Probeer het over {seconds} s opnieuw.',
-  'errors.api.rateLimitedForHours': 'Te veel pogingen. Probeer het over {hours} opnieuw.',
   'errors.api.usernameShape': 'Een gebruikersnaam heeft 3 tot 24 letters, cijfers of liggende streepjes.',
   'errors.api.usernameNotAllowed': 'Die gebruikersnaam is niet toegestaan.',
   'errors.api.passwordMin': 'Een wachtwoord heeft minstens 6 tekens nodig.',

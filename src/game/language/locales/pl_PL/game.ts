@@ -3093,7 +3093,6 @@ export const pl_PL: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Puste gniazdo',
   'errors.api.tooManyAttempts': 'Zbyt wiele prób. Poczekaj chwilę i spróbuj ponownie.',
   'errors.api.rateLimited': 'Zbyt wiele prób. Spróbuj ponownie za {seconds} s.',
-  'errors.api.rateLimitedForHours': 'Zbyt wiele prób. Spróbuj ponownie za {hours}.',
   'errors.api.usernameShape': 'Nazwa użytkownika ma od 3 do 24 liter, cyfr lub podkreśleń.',
   'errors.api.usernameNotAllowed': 'Ta nazwa użytkownika jest niedozwolona.',
   'errors.api.passwordMin': 'Hasło musi mieć co najmniej 6 znaków.',

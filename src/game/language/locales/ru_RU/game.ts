@@ -3102,7 +3102,6 @@ export const ru_RU: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Пустое гнездо',
   'errors.api.tooManyAttempts': 'Слишком много попыток. Подождите немного и попробуйте снова.',
   'errors.api.rateLimited': 'Слишком много попыток. Повторите через {seconds} с.',
-  'errors.api.rateLimitedForHours': 'Слишком много попыток. Повторите через {hours}.',
   'errors.api.usernameShape': 'Имя пользователя: от 3 до 24 латинских букв, цифр или подчёркиваний.',
   'errors.api.usernameNotAllowed': 'Такое имя пользователя недопустимо.',
   'errors.api.passwordMin': 'В пароле должно быть не меньше 6 символов.',

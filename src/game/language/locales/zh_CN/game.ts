@@ -2998,7 +2998,6 @@ export const zh_CN: LocaleTable = {
   'hudChrome.riftGear.emptySocket': '空插槽',
   'errors.api.tooManyAttempts': '尝试次数过多。请稍等片刻再试。',
   'errors.api.rateLimited': '尝试次数过多。请{seconds}秒后再试。',
-  'errors.api.rateLimitedForHours': '尝试次数过多。请{hours}后再试。',
   'errors.api.usernameShape': '用户名须为3到24个字母、数字或下划线。',
   'errors.api.usernameNotAllowed': '不允许使用该用户名。',
   'errors.api.passwordMin': '密码至少需要6个字符。',

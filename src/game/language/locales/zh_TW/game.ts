@@ -2998,7 +2998,6 @@ export const zh_TW: LocaleTable = {
   'hudChrome.riftGear.emptySocket': '空插槽',
   'errors.api.tooManyAttempts': '嘗試次數過多，請稍候再試。',
   'errors.api.rateLimited': '嘗試次數過多，請等{seconds}秒再試。',
-  'errors.api.rateLimitedForHours': '嘗試次數過多，請等{hours}再試。',
   'errors.api.usernameShape': '使用者名稱須為3到24個字母、數字或底線。',
   'errors.api.usernameNotAllowed': '不允許使用該使用者名稱。',
   'errors.api.passwordMin': '密碼至少需要6個字元。',
