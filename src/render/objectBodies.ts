@@ -64,7 +64,7 @@ export interface ObjectBody {
   sync?(entity: Entity, frame: Frame): void;
   /** Called when it is taken away: it may have turned see-through. */
   rest?(): void;
-  /** Before the camera. Clicks pass through what isn't seen. */
+  /** Before the camera: then it has no plate, and clicks pass through it. */
   isFaded?(): boolean;
 }
 

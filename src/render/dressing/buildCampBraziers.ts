@@ -4,7 +4,9 @@ import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { rotateOffset } from '../../game/content/towns/plan';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from './flames';
+import { COLLAPSED } from './merging/fadingInstances';
 import { nightLooks } from './nightLooks';
+import { isFadedAt } from './occluder';
 import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
 
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
@@ -41,11 +43,28 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
   if (fires.length === 0) return { group, cullGroups: [] };
   // Beacons are seen from all over a zone, so a few draw calls must do for all of it.
   const flame = { geometry: flameGeometry(), material: createFlameMaterial() };
-  for (const near of groupedBy(fires, ({ x, z }) => `${Math.floor(x / CELL)},${Math.floor(z / CELL)}`).values())
-    group.add(instanceMatrices(flame, near.map(placementMatrix)));
+  const cells = [...groupedBy(fires, ({ x, z }) => `${Math.floor(x / CELL)},${Math.floor(z / CELL)}`).values()];
+  const flames = cells.flatMap((near) => {
+    const batch = instanceMatrices(flame, near.map(placementMatrix));
+    group.add(batch);
+    return near.map((fire, index) => ({ batch, index, fire, burns: true }));
+  });
   group.add(buildPlumes(fires, plumeLooks.sparks));
   // Wood smokes; coals in a brazier don't.
   const smoking = fires.flatMap(({ key, x, y, z }) => (key === 'campfire' ? { x, y: y + SMOKE_LIFT, z } : []));
   if (smoking.length > 0) group.add(buildPlumes(smoking, plumeLooks.campSmoke));
-  return { group };
+  return {
+    group,
+    /** When its brazier has turned see-through before the camera, a fire would hang in the air. */
+    update() {
+      for (const each of flames) {
+        const { batch, index, fire } = each;
+        const burns = !isFadedAt(fire.x, fire.z);
+        if (burns === each.burns) continue;
+        each.burns = burns;
+        batch.setMatrixAt(index, burns ? placementMatrix(fire) : COLLAPSED);
+        batch.instanceMatrix.needsUpdate = true;
+      }
+    },
+  };
 }

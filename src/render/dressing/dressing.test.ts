@@ -19,10 +19,11 @@ import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayou
 import { type BuildingPlot, emptyTownProps } from '../../game/content/zones/assembly';
 import { registeredLightSites } from '../look/nightLights';
 import type { Frame } from '../stage';
+import { buildCampBraziers } from './buildCampBraziers';
 import { FadingInstances } from './merging/fadingInstances';
 import { FarShape } from './merging/farShape';
 import { mirrorGeometryX } from './merging/geometry';
-import { blocksView, segmentRectEntry } from './occluder';
+import { blocksView, Occluder, segmentRectEntry } from './occluder';
 import { PropsView } from './propsView';
 import { buildStationProps } from './town/buildStationProps';
 import { buildStreetlamps } from './town/buildStreetlamps';
@@ -75,6 +76,19 @@ it('takes a forge and its fire out of the view together with the smithy behind i
   expect(heights()).toEqual([0, 0, 1]);
   seen([20, 4, -9], [14, 1, -2.5]);
   expect(heights()).toEqual([1, 1, 1]);
+});
+
+it('takes the fire away with a brazier that fades', () => {
+  const place = { x: 0, y: 0, z: 0, rot: 0, scale: 1, drop: 0 };
+  const { group, update } = buildCampBraziers('peaks', [{ ...place, key: 'beacon' }]);
+  const brazier = new Occluder(new Group().add(block()), { x: 0, z: 0, rot: 0, hw: 1, hd: 1 }, 5);
+  const fireSeenFrom = (z: number) => {
+    const seen = frame([0, 3, z], [0, 1, 6]);
+    brazier.update(seen.eye, seen.subject, 1, false);
+    update?.(0, seen as Frame);
+    return (group.children[0] as InstancedMesh).instanceMatrix.array[5] > 0;
+  };
+  expect([14, -3, 14].map(fireSeenFrom)).toEqual([true, false, true]);
 });
 
 it('leaves what the camera turns away from to the shadow pass', () => {
@@ -240,4 +254,17 @@ it('draws a prop by itself from near and merged from afar, its shadow merged alw
   expect([tent.visible, merged.count, merged.visible, tent.material]).toEqual([false, 1, true, solid]);
   view.update(frame([500, 1, 0], [490, 1, 0]));
   expect(merged.visible).toBe(false);
+});
+
+it('takes the sails away with a mill that fades', () => {
+  const view = new PropsView();
+  const [mill, sails] = [new Group().add(block()), block()];
+  view.registerProp(mill, { x: 0, z: 0, rot: 0, hw: 1, hd: 1 }, 9);
+  view.addSpinner(sails, { x: 0, z: 0 });
+  runAtOnce(view.bake());
+  const areShownFrom = (x: number) => {
+    view.update(frame([x, 1, 0], [x - 8, 1, 0]));
+    return sails.visible;
+  };
+  expect([4, 20].map(areShownFrom)).toEqual([false, true]);
 });

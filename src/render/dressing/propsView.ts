@@ -1,4 +1,5 @@
 import { Box3, Group, type Object3D } from 'three';
+import type { Point } from '../../game/content/shared/geometry';
 import { smoothstep } from '../../game/content/shared/numbers';
 import type { Steps } from '../../game/content/shared/steps';
 import { runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
@@ -10,7 +11,7 @@ import {
   setFarBakeCellMode,
 } from './merging/farBake';
 import { FarShape } from './merging/farShape';
-import { type Footprint, Occluder } from './occluder';
+import { type Footprint, isFadedAt, Occluder } from './occluder';
 import type { DressingFrame, DressingView } from './ownDressing';
 
 /** Beyond the camera's longest reach nothing can hide the player. Both forms of a cell look the same. */
@@ -28,7 +29,7 @@ export class PropsView implements DressingView {
   readonly group = Object.assign(new Group(), { name: 'worldProps' });
   private readonly small = new Group();
   private readonly registrations: Occluder[] = [];
-  private readonly spinners: Object3D[] = [];
+  private readonly spinners: { sails: Object3D; mill: Point }[] = [];
   private cells: FarBakeCell[] = [];
   private isShaping = false;
   /** Seconds since it began to come in pieces. */
@@ -45,10 +46,10 @@ export class PropsView implements DressingView {
     this.registrations.push(new Occluder(body, footprint, topY));
   }
 
-  /** It turns round its own z axis. */
-  addSpinner(body: Object3D): void {
-    this.group.add(body);
-    this.spinners.push(body);
+  /** They turn round their own z axis, and go when the mill fades. */
+  addSpinner(sails: Object3D, mill: Point): void {
+    this.group.add(sails);
+    this.spinners.push({ sails, mill });
   }
 
   /** Once, when all props are in. */
@@ -62,7 +63,7 @@ export class PropsView implements DressingView {
     this.small.clear();
     this.cells = yield* farBakeProps(this.group, this.registrations);
     this.group.traverse((object) => {
-      object.matrixAutoUpdate = this.spinners.includes(object);
+      object.matrixAutoUpdate = this.spinners.some(({ sails }) => sails === object);
     });
   }
 
@@ -91,9 +92,9 @@ export class PropsView implements DressingView {
       setFarBakeCellMode(cell, distance > FAR_FROM, distance < cullFar);
       if (!cell.farMode) for (const hideable of cell.hideables) hideable.update(eye, subject, dt, reducedMotion);
     }
-    for (const spinner of this.spinners) {
-      spinner.visible = spinner.position.distanceTo(eye) < cullFar;
-      if (!reducedMotion) spinner.rotation.z -= SPIN * dt;
+    for (const { sails, mill } of this.spinners) {
+      sails.visible = sails.position.distanceTo(eye) < cullFar && !isFadedAt(mill.x, mill.z);
+      if (!reducedMotion) sails.rotation.z -= SPIN * dt;
     }
   }
 

@@ -108,7 +108,7 @@ function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): voi
   axle.position.set(hub.x, y + spinner.y * scale, hub.z);
   axle.rotation.set(0, rot, 0.5, 'YXZ');
   axle.scale.setScalar(scale);
-  view.addSpinner(axle);
+  view.addSpinner(axle, placed);
 }
 
 /** Yards. */

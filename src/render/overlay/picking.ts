@@ -110,8 +110,7 @@ export class Picker {
     const passed: Passing[] = [];
     for (const hit of this.cast(x, y, entities.clickTargets)) {
       const view = views.get(ownerOf(hit.object, 'entityId')?.userData.entityId);
-      if (!view?.group.visible || !view.onScreen || !this.canBePicked(view.entity) || view.object?.isFaded?.())
-        continue;
+      if (!view?.group.visible || !view.onScreen || !this.canBePicked(view.entity)) continue;
       const passing = passingOf(this.raycaster.ray, hit, view);
       if ((passing.beside * pixelsPerYard) / hit.distance > SLOPPY_RADIUS || sight.hides(view, hit.point)) continue;
       passed.push(passing);

@@ -110,8 +110,9 @@ export class Sight {
     return isSightBlocked(this.seed, this.eye, point, this.subject);
   }
 
-  /** Whether his face can't be seen, nor the point of him that is asked for. */
-  hides({ group, drawnHeight, entity }: EntityView, point?: Pos): boolean {
+  /** Whether his face can't be seen, nor the point of him that is asked for. A gate before the camera may have faded. */
+  hides({ group, drawnHeight, entity, object }: EntityView, point?: Pos): boolean {
+    if (object?.isFaded?.()) return true;
     face.copy(group.position).y += FACE_SHARE * drawnHeight * entity.scale;
     return this.isBlocked(face) && (!point || this.isBlocked(point));
   }

@@ -15,7 +15,8 @@ interface Instance extends Obstacle {
   standIn?: Occluder;
 }
 
-const COLLAPSED = new Matrix4().makeScale(0, 0, 0);
+/** Of an instance that isn't drawn. */
+export const COLLAPSED = new Matrix4().makeScale(0, 0, 0);
 
 export class FadingInstances {
   readonly group = new Group();

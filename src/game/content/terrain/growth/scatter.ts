@@ -18,6 +18,7 @@ import { landField } from '../forms/landField';
 import { slopeAt } from '../height';
 import { terrainHeight } from '../lattice';
 import { EMBER_BELTS, emberNorth } from '../paint/farGrounds';
+import { paintGround } from '../paint/groundPaint';
 import { placeDeciding, placeExtent } from '../paint/places';
 import { roadsideDistance } from '../roads';
 import { crowdsSpot, inDressingExclusion } from '../spots';
@@ -29,8 +30,9 @@ import { slopeOver } from './spotSearch';
 const STEP = 7;
 const ROAD_CLEARANCE = 5; // yards from its middle
 const STEEPEST_FOR_ROCKS = 1.3;
-/** Beyond the slope at which a land begins to turn to rock. There no tree takes root. */
-const BARE_ROCK = 0.2;
+const STEEPEST_FOR_TREES = 1;
+/** So much steeper than where a land begins to turn to rock, it may be bare. */
+const MAYBE_BARE = 0.2;
 const ROOTS = 1.2; // yards to either side of a trunk
 /** Of their spacing: any more, and two trunks could leave a gap too narrow to pass. */
 const GROVE_STRAY = 0.55;
@@ -89,8 +91,14 @@ export function onSowfield(x: number, z: number): boolean {
   return !hasCustomTopology() && x > pad.minX - 1 && x < pad.maxX + 1 && z > pad.minZ - 1 && z < pad.maxZ + 1;
 }
 
-const takesRoot = (at: Point, seed: number): boolean =>
-  slopeOver(ROOTS, at, seed) < biomeLooks[biomeAt(at.x, at.z)].rockSlope + BARE_ROCK;
+/** In no bare rock. Snow and earth lie on many a slope that is as steep, and only the ground's painter can tell. */
+function takesRoot(x: number, z: number, height: number, seed: number): boolean {
+  const slope = slopeOver(ROOTS, { x, z }, seed);
+  if (slope < biomeLooks[biomeAt(x, z)].rockSlope + MAYBE_BARE) return true;
+  if (slope > STEEPEST_FOR_TREES) return false;
+  const [, , rock] = paintGround({ x, z, height, slope, curvature: 0 }, seed, worldBounds, false).splat;
+  return rock < 0.5;
+}
 
 /** What grows at one point of the grid. */
 export function scatterKindAt(seed: number, gridX: number, gridZ: number): ScatterItem | null {
@@ -112,7 +120,7 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   if (height < currentWaterLevel() + (biomeLooks[biome].boggy ? -0.6 : 1) || (biome === 'jungle' && height < 3))
     return null;
   const kind = chance < tree ? 'tree' : chance < tree2 ? 'tree2' : 'rock';
-  if (kind === 'rock' ? slopeAt(x, z, seed) > STEEPEST_FOR_ROCKS : !takesRoot({ x, z }, seed)) return null;
+  if (kind === 'rock' ? slopeAt(x, z, seed) > STEEPEST_FOR_ROCKS : !takesRoot(x, z, height, seed)) return null;
   if (placeDeciding('trees', x, z, height)) return null;
 
   return { kind, x, z, scale: 0.7 + roll(13) * 0.9, variant: Math.floor(roll(77) * 3), biome };
@@ -139,7 +147,7 @@ function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
       const height = terrainHeight(x, z, seed);
       if (placeDeciding('trees', x, z, height) !== place || height < currentWaterLevel() + 0.3) continue;
       if (roadsideDistance(x, z) < ROAD_CLEARANCE || crowdsSpot(x, z) || touchesProp(seed, x, z, 2)) continue;
-      if (!takesRoot({ x, z }, seed)) continue;
+      if (!takesRoot(x, z, height, seed)) continue;
       const chosen = species[Math.floor(roll(31) * species.length)];
       grove.push({
         kind: chosen.model === 'pine' ? 'tree2' : 'tree',
