@@ -59,7 +59,7 @@ function localizeOtherName(name: string): string | undefined {
 }
 
 export function localizeContentName(name: string): string {
-  if (getLanguage() === 'en') return name;
+  if (getLanguage() === 'en') return localizeCreature(name);
   refsByName ??= indexNames();
   const ref = refsByName.get(name);
   return ref
@@ -75,7 +75,7 @@ let unitsByName: Map<string, EntityTextRef> | undefined;
 
 /** Of who may be a player or his pet, and bear the name of an ability or a town. */
 export function localizeUnitName(name: string): string {
-  if (getLanguage() === 'en') return name;
+  if (getLanguage() === 'en') return localizeCreature(name);
   unitsByName ??= new Map<string, EntityTextRef>([
     ...Object.values(mobTemplates).map((mob) => [mob.name, { kind: 'mob', id: mob.id, field: 'name' }] as const),
     ...Object.values(builtinWorld.npcs).map((npc) => [npc.name, { kind: 'npc', id: npc.id, field: 'name' }] as const),
@@ -87,7 +87,7 @@ export function localizeUnitName(name: string): string {
 /** What one clicks, and places that no table of the content holds. */
 const localizeThing = (name: string): string | undefined => templateIn(getLanguage(), `entities.things.${name}`);
 
-/** Another game's are in no table of the content. */
+/** Another game's are in no table of the content, and in English too it may call them by other names than its rules do. */
 const localizeCreature = (name: string): string => contentText({ kind: 'mob', id: '', field: 'name', source: name });
 
 /** Some quests are called like a creature or a dungeon, and not alike in every language. Undefined for any other name. */

@@ -18,6 +18,8 @@ export function renameCreatures(nameOf: typeof otherCreatureName): void {
   otherCreatureName = nameOf;
 }
 
+export const hasRenamedCreatures = (): boolean => otherCreatureName !== undefined;
+
 function templateOf(ref: EntityTextRef): string {
   const renamed = ref.kind === 'class' && otherClassNames.get(ref.id);
   if (renamed) return translate(renamed);

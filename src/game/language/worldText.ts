@@ -12,7 +12,7 @@ import {
   localizeTalentName,
   localizeUnitName,
 } from './contentNames';
-import { contentText } from './contentText';
+import { contentText, hasRenamedCreatures } from './contentText';
 import { english } from './en/english';
 import { formatMoney, formatNumber, formatPercent } from './format';
 import { localizeClock, localizeDurationText, localizeServerZoneName, localizeWhoStatus } from './serverText';
@@ -206,6 +206,7 @@ const localizeSaid = (words: string): string | undefined => templateIn(getLangua
 function localizeSentence(text: string, keyPrefix?: string): string {
   sentences ??= compileSentences();
   let bestLength = 0;
+  let inEnglish = text;
   for (const { key, pattern, slots, fixedLength } of sentences) {
     // Two rules may say the same sentence, and either's translation will do; a looser template's will not.
     if (fixedLength < bestLength) break;
@@ -213,23 +214,27 @@ function localizeSentence(text: string, keyPrefix?: string): string {
     const found = asked && pattern.exec(text);
     if (!found) continue;
     bestLength = fixedLength;
+    const fill = (template: string, localize: (words: string, slot: string) => string) => {
+      const values = slots.map((slot, index) => {
+        const words = found[index + 1];
+        return [slot, VERBATIM_SLOTS.has(slot) ? words : localize(words, slot)];
+      });
+      return fillPlaceholders(template, Object.fromEntries(values));
+    };
     const template = translationOf(key);
-    if (template === undefined) continue;
-    const values = slots.map((slot, index) => {
-      const words = found[index + 1];
-      return [slot, VERBATIM_SLOTS.has(slot) ? words : (own(SLOT_WORDS, slot)?.(words) ?? localizeValue(words))];
-    });
-    return fillPlaceholders(template, Object.fromEntries(values));
+    if (template !== undefined)
+      return fill(template, (words, slot) => own(SLOT_WORDS, slot)?.(words) ?? localizeValue(words));
+    if (hasRenamedCreatures()) inEnglish = fill(englishByKey.get(key) ?? text, localizeUnitName);
   }
-  return text;
+  return inEnglish;
 }
 
 /** Any line of the world in the player's language; one that is unknown or untranslated stays English. */
 export function localizeSystemText(text: string): string {
   if (getLanguage() !== 'en') return localizePassageText(text) ?? localizeSaid(text) ?? localizeSentence(text);
-  // Even in English one that names a key has other words for who has none.
+  // Even in English one that names a key has other words for who has none, and a creature may be called something else.
   const key = keyByEnglish.get(text);
-  return (key && translationOf(key)) ?? text;
+  return (key && translationOf(key)) ?? (hasRenamedCreatures() ? localizeSentence(text) : text);
 }
 
 /**

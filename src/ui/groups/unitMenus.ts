@@ -6,6 +6,7 @@ import { PARTY_SIZE } from '../../game/sim/groups/party';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { RAID_MARKERS, raidMarkerUrl } from '../../icons/raidMarkers';
+import { unitName } from '../frames/unitWords';
 import type { HudServices, MenuItem, MenuTitle, UnitMenuRequest } from '../hud/services';
 import { lootSettingsItem, menuSubject, playerMenuItems, playerMenuTitle } from './playerMenu';
 
@@ -81,7 +82,7 @@ function markerItems(world: GameWorld, { id }: Entity): MenuItem[] {
 function menuOf(hud: HudServices, { name, unit, byName }: UnitMenuRequest): [MenuTitle | string, MenuItem[]] {
   const world = hud.world();
   if (unit && unit.kind !== 'player')
-    return [name, world.partyInfo && canBeMarked(unit) ? markerItems(world, unit) : []];
+    return [unitName(unit), world.partyInfo && canBeMarked(unit) ? markerItems(world, unit) : []];
   const subject = menuSubject(hud, name, byName);
   return [playerMenuTitle(subject), subject.isSelf && !byName ? selfMenuItems(hud) : playerMenuItems(subject)];
 }

@@ -13,11 +13,14 @@ import { escapeHtml } from '../../game/language/format';
 import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
 import { castingMessages } from '../../game/sim/casting/messages';
+import { mobYell } from '../../game/sim/chat/speech';
 import type { Kal7Waiting } from '../../game/sim/kal7/autoplay/waiting';
 import { startKal7NarrativeBeat } from '../../game/sim/kal7/campaign/narrative';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { kal7Messages } from '../../game/sim/kal7/progress/messages';
+import { announce } from '../../game/sim/mobs/cues';
+import { mobMessages } from '../../game/sim/mobs/messages';
 import { run, testWorld } from '../../game/sim/world/testWorld';
 import type { World } from '../../game/sim/world/world';
 import type { HudController } from '../hud/hudController';
@@ -432,6 +435,25 @@ it('calls a creature as the quest does that asks for it', () => {
   expect(tooltip).toContain(escapeHtml(stages[stageIndex].text));
   expect(tooltip).toContain('Noon Acolyte');
   expect(told('kal7_m01-vila-do-vau_thorn_imp')).not.toContain('tt-quest');
+});
+
+it('calls a creature in the chat as over its head', async () => {
+  const foe = [...world.entities.values()].find(({ name }) => name === 'Salteador') ?? expect.unreachable();
+  foe.pos = { ...world.player.pos };
+  const heard = () => {
+    announce(world.ctx, foe, mobMessages.flees, '');
+    mobYell(world.ctx, foe, 'Run!');
+    hud.handleEvents(world.tick());
+    // Somebody else stands there and hears it too.
+    return textsOf('#chatlog p').slice(-3).join(' ');
+  };
+  expect(heard()).toMatch(/Cutthroat attempts to flee!.*Cutthroat yells: Run!/);
+  await speakAlso('messages', 'kal7Stories');
+  await loadAllTexts('de_DE');
+  setLanguage('de_DE');
+  const inGerman = heard();
+  setLanguage('en');
+  expect(inGerman).toMatch(/Halsabschneider versucht zu fliehen!.*Halsabschneider/);
 });
 
 it('holds on the rim of the round map where his quest goes on', () => {

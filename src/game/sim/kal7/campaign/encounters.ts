@@ -91,12 +91,12 @@ export function kal7StageEncounterTemplate(
 /** `ground`, or as far from `viewer` on the next side where no tree, cart or wall hides who stands there. */
 function groundInSight(ctx: WorldContext, viewer: Point, ground: Point): Point {
   const [bearing, away] = [angleToward(viewer, ground), distXZ(viewer, ground)];
+  const safeAt = ({ x, z }: Point): Point => findSafePos(ctx, x, z, Number.NEGATIVE_INFINITY);
   for (let side = 0; side < SIDES; side++) {
-    const { x, z } = pointAtBearing(viewer, bearing + (side / SIDES) * 2 * Math.PI, away);
-    const safe = findSafePos(ctx, x, z, Number.NEGATIVE_INFINITY);
+    const safe = safeAt(pointAtBearing(viewer, bearing + (side / SIDES) * 2 * Math.PI, away));
     if (hasLineOfSightBetween(ctx.cfg.seed, viewer, safe)) return safe;
   }
-  return ground;
+  return safeAt(ground);
 }
 
 const foeGround = (ctx: WorldContext, point: Point): Point => groundInSight(ctx, point, besideObjective(point));

@@ -146,7 +146,8 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
         delta,
         falloff: 'smooth' as const,
       })),
-      ...(stream?.fords ?? []).map(([x, z]) => ({ x, z, ...FORD })),
+      // Twice, so that it is flat from bank to bank.
+      ...(stream?.fords ?? []).flatMap(([x, z]) => [FORD, FORD].map((ford) => ({ x, z, ...ford }))),
     ],
     ruinRings,
     decorPlacements: [...placed, ...strew(sequence, bounds, clear, rows.strewn)],

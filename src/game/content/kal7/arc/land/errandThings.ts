@@ -4,6 +4,7 @@ import type { Thing } from './openLand';
 /** By map, and by what a stage calls its target. What stands at its site or its hub anyway needs no row. */
 // biome-ignore format: a table
 export const kal7ErrandThings: Readonly<Record<string, Readonly<Record<string, Thing>>>> = {
+  'm01-vila-do-vau': { 'ford-lamps': ['lanternPost'], 'small-stones': ['graveObelisk', 0.7] },
   'm03-bosque-do-vale': {
     'first-tree-rings': ['fallenTrunk', 1.3], 'charcoal-huts': ['mudHut'], 'spirit-ring': ['menhir', 0.8], 'cutters-hut': ['mudHut'],
     'salted-trees': ['oakTree', 0.8], blazes: ['oakTree', 0.7],

@@ -118,3 +118,13 @@ it('lets whoever falls into a pond out of it on nearly every side', () => {
   installWorld(null);
   expect(shut).toEqual([]);
 });
+
+it('leads through the ford to the west bank, and nobody has to swim', () => {
+  installWorld(profileWorldContent());
+  const { roads, missionSites } = kal7AuthoredMaps['m01-vila-do-vau'];
+  const way = roads.find((road) => distXZ(road.at(-1) ?? road[0], missionSites[0].pos) < 1) ?? expect.unreachable();
+  const depths = [...pointsAlong(way, 1)].map(({ x, z }) => currentWaterLevel() - terrainHeight(x, z, DEFAULT_SEED));
+  installWorld(null);
+  expect(Math.max(...depths)).toBeGreaterThan(0);
+  expect(Math.max(...depths)).toBeLessThan(MOVEMENT.swimDepth);
+});

@@ -1,6 +1,6 @@
 import { authoredMap } from './authoring';
 
-/** A river village: the ford in the west, raiders in the east, old graves in the north. */
+/** A river village: the ford and the bank beyond it in the west, raiders in the east, old graves in the north. */
 export const villageValley = authoredMap({
   mapId: 'm01-vila-do-vau',
   bounds: { xMin: 2400, xMax: 2760, zMin: -120, zMax: 300 },
@@ -10,7 +10,7 @@ export const villageValley = authoredMap({
   portalOut: [2580, 268],
   noticeboard: [2590, 7],
   sites: [
-    ['west-bank', 2668, 44, 1, 'West Bank'],
+    ['west-bank', 2724, 48, 1, 'West Bank'],
     ['east-lane', 2540, 52, 1, 'East Lane'],
     ['raiders-cart', 2492, 117, 2, 'The Overturned Cart'],
     ['spark-stone', 2604, 140, 2, 'Stone of the Spark'],
@@ -29,14 +29,15 @@ export const villageValley = authoredMap({
     [
       [2600, 0],
       [2636, 20],
-      [2668, 44],
+      [2662, 34],
       [2690, 110],
       [2686, 176],
     ],
     [
-      [2668, 44],
-      [2704, 52],
-      [2738, 56],
+      [2662, 34],
+      [2693, 40],
+      [2709, 44],
+      [2724, 48],
     ],
     [
       [2600, 0],
@@ -54,18 +55,22 @@ export const villageValley = authoredMap({
     along: [
       [2720, -94],
       [2716, -60],
-      [2732, 16],
-      [2704, 52],
-      [2728, 104],
+      [2726, -10],
+      [2694, 24],
+      [2692, 56],
+      [2726, 104],
       [2722, 150],
       [2722, 180],
     ],
     radius: 12,
-    fords: [[2706, 52]],
+    fords: [
+      [2693, 40],
+      [2720, -50],
+    ],
   },
   camps: [
     ['forest_wolf', 2668, 64, 4, 3, 1, 1],
-    ['forest_wolf', 2708, 22, 4, 3, 1, 2],
+    ['forest_wolf', 2724, 70, 4, 3, 1, 2],
     ['forest_wolf', 2638, 70, 4, 3, 1, 3],
     ['rabid_boar', 2540, 36, 4, 3, 2, 3],
     ['rabid_boar', 2556, 58, 4, 3, 2, 3],
@@ -132,5 +137,51 @@ export const villageValley = authoredMap({
     ['orchardTree', 12],
     ['menhir', 4],
     ['wheat', 6],
+  ],
+  terrainEdits: [[2734, 48, 28, -6]],
+  objectiveAnchors: [
+    {
+      questId: 'M01-Q01',
+      stageIndex: 1,
+      points: [
+        { x: 2711, z: 33 },
+        { x: 2710, z: 46 },
+        { x: 2712, z: 57 },
+      ],
+    },
+    {
+      questId: 'M01-Q04',
+      stageIndex: 3,
+      points: [
+        { x: 2661, z: 29 },
+        { x: 2674, z: 32 },
+        { x: 2713, z: 45 },
+      ],
+    },
+    {
+      questId: 'M01-Q07',
+      stageIndex: 1,
+      points: [
+        { x: 2678, z: 46 },
+        { x: 2680, z: 47 },
+        { x: 2682, z: 48 },
+      ],
+    },
+    {
+      questId: 'M01-Q08',
+      stageIndex: 2,
+      points: [
+        { x: 2693, z: 40 },
+        { x: 2720, z: -50 },
+      ],
+    },
+    {
+      questId: 'M01-Q10',
+      stageIndex: 0,
+      points: [
+        { x: 2676, z: 24 },
+        { x: 2674, z: 52 },
+      ],
+    },
   ],
 });
