@@ -1,6 +1,7 @@
 // The realm as a process: killed outright, started twice, and told things from the command line.
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
 import { createInterface } from 'node:readline';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -149,4 +150,9 @@ it('refuses a second realm on its data, obeys its keeper while it runs, and save
   child.kill('SIGINT');
   expect(await outcomeOf(child)).toEqual({ code: 0, said: expect.stringContaining('Everybody has been saved (1).') });
   expect(goodsOf(realm.data, [character])).toEqual([{ copper: 0, herbs: 0 }]);
+});
+
+it('is started by npm without a runner in between, which would kill it when it is busy at a Ctrl-C', () => {
+  const { scripts } = JSON.parse(readFileSync('package.json', 'utf8'));
+  for (const name of ['start', 'serve', 'realm']) expect(scripts[name]).toMatch(/^node /);
 });

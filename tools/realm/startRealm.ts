@@ -224,6 +224,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       stop().then(() => onFailure(error), onFailure);
     });
     undo.push(async () => {
+      for (const each of realms.all) each.settleUp();
       await door.close();
       await realms.settled();
       const unsaved = realms.all.filter((each) => !each.stop());

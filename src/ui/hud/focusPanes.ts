@@ -12,6 +12,7 @@ const PANES = [
   'party-frames',
   'target-frame',
   'player-frame',
+  'chatlog-wrap',
   'target-auras-window',
   'meters-window',
   'heal-window',

@@ -69,11 +69,11 @@ it('tells of a fight over the heads and on the meter, to which the keyboard has 
   expect(byId('fct-layer').textContent).toContain('17');
   expect(byId('fct-layer').textContent).toContain('+25 honor');
   expect(textsOf('.mt-label')).toEqual(['Tester']);
-  const stops = [1, 2, 3, 4].map(() => {
+  const stops = [1, 2, 3, 4, 5].map(() => {
     focusNextPane();
     return document.activeElement?.closest('[id]')?.id;
   });
-  expect(stops).toEqual(['target-frame', 'player-frame', 'meters-window', 'game-canvas']);
+  expect(stops).toEqual(['target-frame', 'player-frame', 'chatlog-tabs', 'meters-window', 'game-canvas']);
 });
 
 it('lets the Friends button call until a request is answered', async () => {

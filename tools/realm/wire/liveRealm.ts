@@ -335,6 +335,13 @@ export class LiveRealm {
     }
   }
 
+  /** Hands out what is being rolled for while the players can still be told who has won it. */
+  settleUp(): void {
+    if (this.stopped || this.world.ctx.pendingLootRolls.size === 0) return;
+    this.settleRolls();
+    this.step();
+  }
+
   /** Saves everybody, or answers false. The sockets close without a reason, so that their clients come back when the realm does. */
   stop(): boolean {
     if (this.stopped) return true;

@@ -204,19 +204,19 @@ describe('the queue', () => {
     expect(refusals()).toEqual([finderMessages.onCooldown]);
   });
 
-  test('tells the leader who lacks a role, and him too, who alone can choose one', () => {
+  test('tells the leader who lacks a role, and all who do, who alone can choose one', () => {
     const { world, seeker } = lobby();
-    const [leader, undecided] = [seeker('tank'), seeker('dps')];
-    bandTogether(world.ctx, [leader, undecided]);
-    world.dungeonFinderSetRoles([], undecided);
+    const [leader, ...undecided] = [seeker('tank'), seeker('dps'), seeker('dps')];
+    bandTogether(world.ctx, [leader, ...undecided]);
+    for (const pid of undecided) world.dungeonFinderSetRoles([], pid);
     world.tick();
     world.dungeonFinderQueueJoin([CRYPT], leader);
     const events = world.tick();
-    const name = world.ctx.players.get(undecided)?.name;
+    const name = world.ctx.players.get(undecided[0])?.name;
     expect(eventsOf(events, 'error')).toMatchObject([
       { pid: leader, text: `${name} has not selected a Dungeon Finder role.` },
     ]);
-    expect(eventsOf(events, 'log')).toMatchObject([{ pid: undecided, text: finderMessages.needsRole }]);
+    expect(eventsOf(events, 'log')).toMatchObject(undecided.map((pid) => ({ pid, text: finderMessages.needsRole })));
   });
 
   test('is closed during a match', () => {

@@ -67,9 +67,10 @@ export function joinQueue(ctx: WorldContext, pid: Id, activityIds: readonly stri
     for (const member of members) {
       const refusal = queueRefusal(ctx, pid, member, activity);
       if (!refusal) continue;
-      // Nobody else can choose his role for him.
+      // Nobody else can choose their roles for them.
       const lacksRole = member !== pid && refusal === memberRolesError(ctx, pid, member);
-      if (lacksRole) ctx.notice(member, memberRolesError(ctx, member, member));
+      const roleless = lacksRole ? members.filter((each) => allowedRoles(ctx, each).length === 0) : [];
+      for (const each of roleless) ctx.notice(each, memberRolesError(ctx, each, each));
       return refuse(ctx, pid, refusal);
     }
     if (!findsRoles(ctx, members, activity)) return refuse(ctx, pid, finderMessages.rolesDoNotFit);

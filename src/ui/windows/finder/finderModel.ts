@@ -39,8 +39,8 @@ function queueModel(inputs: FinderInputs, lines: ActivityLine[], isLeader: boole
   const hasChoice = options.some(({ checked, eligible }) => checked && eligible);
   const proposed = info.proposal && finderActivityOf(info.proposal.activityId);
   const inWay = [
-    !isLeader && refusals.onlyLeader,
     info.roles.length === 0 && refusals.needsRole,
+    !isLeader && refusals.onlyLeader,
     !hasChoice && refusals.noActivity,
   ];
   return {

@@ -39,6 +39,8 @@ const MARKUP_SLOT = '\u{E000}';
 const heading = (key: TextKey) => `<h3 class="section">${textHtml(key)}</h3>`;
 const note = (key: TextKey) => `<p class="df-note muted">${textHtml(key)}</p>`;
 const disabledUnless = (enabled: boolean) => (enabled ? '' : 'disabled');
+const whyNotHtml = (refusal: string | null, className: string) =>
+  refusal ? `<span class="${className}">${escapeHtml(localizeSystemText(refusal))}</span>` : '';
 const clock = (name: string) => `<span data-df-clock="${name}"></span>`;
 const action = (act: string, focusKey: string, key: TextKey, className = 'btn', enabled = true) =>
   buttonHtml(className, 'act', act, textHtml(key), disabledUnless(enabled), focusKey);
@@ -58,11 +60,12 @@ export function proposalHtml(proposal: NonNullable<Queue['proposal']>): string {
 }
 
 function queueFooterHtml({ queued, onCooldown, refusal }: Queue): string {
+  const travelNote = note('hudChrome.finder.travelNote');
   if (queued)
-    return `<span class="df-status">${clock('waited')}</span>${action('leavequeue', 'queue', 'hudChrome.finder.leaveQueue')}`;
-  if (onCooldown) return `<span class="df-status warn">${clock('cooldown')}</span>`;
-  const why = refusal ? `<span class="df-status">${escapeHtml(localizeSystemText(refusal))}</span>` : '';
-  return action('join', 'queue', 'hudChrome.finder.joinQueue', 'btn btn-primary', !refusal) + why;
+    return `<span class="df-status">${clock('waited')}</span>${action('leavequeue', 'queue', 'hudChrome.finder.leaveQueue')}${travelNote}`;
+  if (onCooldown) return `<span class="df-status warn">${clock('cooldown')}</span>${travelNote}`;
+  const join = action('join', 'queue', 'hudChrome.finder.joinQueue', 'btn btn-primary', !refusal);
+  return join + (whyNotHtml(refusal, 'df-note df-status') || travelNote);
 }
 
 export function queueHtml(queue: Queue): string {
@@ -79,7 +82,7 @@ export function queueHtml(queue: Queue): string {
       ${queue.isLeader ? '' : note('hudChrome.finder.leaderNote')}
       ${heading('hudChrome.finder.chooseActivities')}<div class="df-choices">${options.join('')}</div>
     </div>
-    <div class="df-foot">${queueFooterHtml(queue)}${note('hudChrome.finder.travelNote')}</div>`;
+    <div class="df-foot">${queueFooterHtml(queue)}</div>`;
 }
 
 function tagsHtml(tags: readonly ListingTag[]): string {
@@ -144,12 +147,13 @@ function listingHtml(listing: Board['listings'][number]): string {
     'apply',
     listing.id,
     textHtml('hudChrome.finder.apply'),
-    listing.refusal ? `disabled title="${escapeHtml(localizeSystemText(listing.refusal))}"` : '',
+    disabledUnless(!listing.refusal),
   );
   return `<div class="df-card"><div class="df-stack">
       <div class="df-line">${activityHtml(listing)}<span>${textHtml('hudChrome.finder.slots', { size, capacity })}</span></div>
       <div class="df-line muted">${textHtml('hudChrome.finder.leader', { name: listing.leaderName })}${roles && ` · ${needs}`}</div>
       <div class="df-chips">${listing.members.map(memberHtml).join('')}${tagsHtml(listing.tags)}</div>
+      ${listing.applied ? '' : whyNotHtml(listing.refusal, 'muted')}
     </div>${listing.applied ? action('withdraw', `apply-${listing.id}`, 'hudChrome.finder.withdraw') : apply}</div>`;
 }
 

@@ -119,6 +119,8 @@ test('what is being rolled for when the realm stops is given first to whoever wo
   await table.realm.restart();
   vi.advanceTimersByTime(3000);
   await table.step(6);
+  const wins = bob.events.filter((event) => event.type === 'loot' && event.text.includes('Bob wins'));
+  expect(wins).toHaveLength(2);
   const held = [ann, bob].map((player) => countItem(table.world.ctx, table.unitOf(player).id, 'redbrook_blade'));
   // Ann has put hers on at once.
   expect([held, ann.session.equipment.mainhand]).toEqual([[0, 2], 'redbrook_blade']);
