@@ -53,6 +53,8 @@ export class BlobShadowBatch {
   constructor() {
     const material = new MeshBasicMaterial({
       map: smudgeTexture(),
+      // The smudge's own brown is lighter than the ground of a rainy night.
+      color: 0x000000,
       transparent: true,
       opacity: OPACITY,
       depthWrite: false,

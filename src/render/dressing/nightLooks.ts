@@ -1,7 +1,7 @@
 /** How each kind of light falls on the ground at night. Radii in yards. */
 export const nightLooks = {
-  streetlamp: { radius: 13, color: 0xffc890, intensity: 62, core: 3.8, flicker: 0.2 },
-  gateLantern: { radius: 12, color: 0xffc890, intensity: 24, core: 2.4, flicker: 0.2 },
+  streetlamp: { radius: 13, color: 0xffc890, intensity: 62, flicker: 0.2 },
+  gateLantern: { radius: 12, color: 0xffc890, intensity: 24, flicker: 0.2 },
   lantern: { radius: 9, color: 0xffc890, intensity: 12, flicker: 0.3 },
   /** What a house's windows throw before its door. */
   windows: { radius: 8, color: 0xffb870, intensity: 5, flicker: 0.1 },

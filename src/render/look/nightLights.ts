@@ -13,8 +13,6 @@ export interface LightSite {
   b: number;
   /** Divided by the squared distance: a street lamp has 20. */
   intensity: number;
-  /** Yards within which it grows no brighter: what hangs high is strong, and would burn out its own post. */
-  core?: number;
   /** 1 is an open fire, 0.2 a lamp. */
   flicker?: number;
   /** It shows who stands there, and leaves little on the ground: a pool round everybody would look like a stage. */
@@ -26,14 +24,9 @@ const MAX_ENTITY_LIGHTS = 14;
 const MAX_LIGHTS = MAX_SITES + MAX_ENTITY_LIGHTS;
 /** The farthest lights of a full selection are dimmed, so that none pops when it drops out. */
 const LAST_PLACES_FADE = [0.75, 0.5, 0.25];
-const USUAL_CORE = 1.22; // yards
-const CORE_UNIT = 64;
 
 export const nightLightUniforms = {
-  /**
-   * x, y, z, radius², which is whole; what follows its point is core² / `CORE_UNIT`. Below 0 where the light is for figures.
-   * Weak cards give a program 224 vectors, and a dyed figure has none left for another array.
-   */
+  /** x, y, z, radius²; the last is below 0 where the light is for figures. */
   uNightLightPosR: { value: new Float32Array(MAX_LIGHTS * 4) },
   /** Colour times strength; how near to the anchor the light reaches. */
   uNightLightColor: { value: new Float32Array(MAX_LIGHTS * 4) },
@@ -61,8 +54,9 @@ vec3 nightLightAt(vec3 place, vec3 facing) { // both in the world's space
   for (int lamp = 0; lamp < uNightLightCount; lamp++) {
     if (uNightLightColor[lamp].w >= anchorDistance) break; // sorted: no later light reaches here
     vec3 toLamp = uNightLightPosR[lamp].xyz - place;
-    float size = abs(uNightLightPosR[lamp].w), core = fract(size) * ${CORE_UNIT}.0;
-    float d2 = dot(toLamp, toLamp), away = d2 / floor(size), reach = max(0.0, 1.0 - away * away);
+    float d2 = dot(toLamp, toLamp), away = d2 / uNightLightPosR[lamp].w, reach = max(0.0, 1.0 - away * away);
+    // a strong lamp's light stops growing farther out than a weak one's: else it would burn out its own post
+    float core = max(1.5, dot(uNightLightColor[lamp].rgb, vec3(0.125)));
     float share = uNightLightPosR[lamp].w < 0.0 ? FIGURE_LIGHT : 1.0;
     light += share * uNightLightColor[lamp].rgb * reach * reach / max(d2, core)
       * max(0.0, dot(facing, toLamp * inversesqrt(max(d2, 1e-8))));
@@ -91,11 +85,10 @@ export function lightSite(
   x: number,
   y: number,
   z: number,
-  look: Pick<LightSite, 'radius' | 'intensity' | 'core' | 'flicker'> & { color: number },
+  look: { radius: number; color: number; intensity: number; flicker?: number },
 ): LightSite {
   const { r, g, b } = new Color(look.color);
-  const { radius, intensity, core, flicker } = look;
-  return { x, y, z, r, g, b, radius, intensity, core, flicker };
+  return { x, y, z, r, g, b, radius: look.radius, intensity: look.intensity, flicker: look.flicker };
 }
 
 export function flickerFactor(time: number, x: number, z: number, amount: number): number {
@@ -176,8 +169,7 @@ export function selectNightLights(query: NightLightQuery): number {
     places[i * 4] = site.x;
     places[i * 4 + 1] = site.y;
     places[i * 4 + 2] = site.z;
-    const size = Math.ceil(site.radius ** 2) + (site.core ?? USUAL_CORE) ** 2 / CORE_UNIT;
-    places[i * 4 + 3] = site.forFigures ? -size : size;
+    places[i * 4 + 3] = site.forFigures ? -(site.radius ** 2) : site.radius ** 2;
     colours[i * 4] = site.r * strength;
     colours[i * 4 + 1] = site.g * strength;
     colours[i * 4 + 2] = site.b * strength;
