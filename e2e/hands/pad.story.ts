@@ -24,6 +24,8 @@ const held = () => player.page.evaluate(() => window.__game.world.inventory.map(
 /** Out of the bags, sitting down for as long as it takes. */
 async function rest(): Promise<void> {
   const { pad } = hands;
+  // He may have come off unhurt, and nobody eats or drinks for nothing.
+  await player.page.evaluate(() => Object.assign(window.__game.world.player, { hp: 1, resource: 1 }));
   await pad.press('UP');
   await hands.choose('#bags [data-item=baked_bread]');
   await hands.choose('#bags [data-item=spring_water]');

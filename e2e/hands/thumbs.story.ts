@@ -37,6 +37,8 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
     await player.wait(0.3);
   }
   await player.until(() => !window.__game.world.player.inCombat, undefined, 30);
+  // He may have come off unhurt, and nobody eats for nothing.
+  await page.evaluate(() => Object.assign(window.__game.world.player, { hp: 1 }));
   await thumbs.tap('#mobile-consumable-seat');
   await player.until(() => window.__game.world.player.eating);
   expect(await page.textContent('#quest-strip')).toContain('Marshal Redbrook');

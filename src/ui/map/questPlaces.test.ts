@@ -5,6 +5,7 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { questDefs } from '../../game/content/zones/allQuests';
 import type { QuestLogEntry } from '../../game/content/zones/quest';
 import type { QuestState } from '../../game/sim/quests/availability';
+import type { Entity } from '../../game/sim/world/entity';
 import { questLogModel } from '../quests/questLogModel';
 import { clusterPoints, questGiverMarkers, questObjectiveAreas, questObjectivesForMob } from './questPlaces';
 
@@ -15,6 +16,11 @@ const logOf = (counts: Record<string, number[]>) =>
       { questId: id, counts: each, state: 'active' },
     ]),
   );
+
+const logAt = (level: number, ...ids: string[]) => {
+  const questLog = logOf(Object.fromEntries(ids.map((id) => [id, [0]])));
+  return questLogModel({ questLog, questsDone: new Set(), player: { level } as Entity }, 'q_boars');
+};
 
 test('a chain of near points is one cluster', () => {
   const row = [0, 14, 8, 4].map((x) => ({ pos: { x, z: 0 } }));
@@ -71,11 +77,15 @@ test('a giver shows his most pressing quest, and nothing for those under way', (
 });
 
 test('the log falls back to its first quest when the chosen one has left it', () => {
-  const chosen = (counts: Record<string, number[]>) =>
-    questLogModel({ questLog: logOf(counts), questsDone: new Set() }, 'q_boars').selected?.questId;
-  expect([chosen({ q_wolves: [0], q_boars: [0] }), chosen({ q_wolves: [0] }), chosen({})]).toEqual([
-    'q_boars',
-    'q_wolves',
-    undefined,
+  const chosen = (...ids: string[]) => logAt(1, ...ids).selected?.questId;
+  expect([chosen('q_wolves', 'q_boars'), chosen('q_wolves'), chosen()]).toEqual(['q_boars', 'q_wolves', undefined]);
+});
+
+test('the boars are the newcomer’s first quest, though he took two others before that he is too weak for', () => {
+  const numbers = (level: number) =>
+    logAt(level, 'q_greyjaw', 'q_bandits', 'q_boars').items.map(({ number }) => number);
+  expect([numbers(2), numbers(6)]).toEqual([
+    [2, 3, 1],
+    [1, 2, 3],
   ]);
 });

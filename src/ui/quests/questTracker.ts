@@ -53,16 +53,20 @@ export class QuestTracker implements HudOverlay {
 
   /** Changes whenever a row would. */
   signature(): string {
-    let progress = '';
-    for (const { questId, state, counts } of this.hud.world().questLog.values())
-      progress += `${questId} ${state} ${counts};`;
+    const { questLog, player } = this.hud.world();
+    let progress = `${player.level} `;
+    for (const { questId, state, counts } of questLog.values()) progress += `${questId} ${state} ${counts};`;
     return progress;
+  }
+
+  private quests(): LoggedQuest[] {
+    return loggedQuests(this.hud.world()).sort((a, b) => a.number - b.number);
   }
 
   /** The same for the strip that thumbs have in its place. */
   forStrip(): StripQuest[] {
     const world = this.hud.world();
-    return loggedQuests(world.questLog).map(({ questId, ready, objectives, turnInNpcId }) => ({
+    return this.quests().map(({ questId, ready, objectives, turnInNpcId }) => ({
       id: questId,
       title: questTitle(questId),
       complete: ready,
@@ -75,7 +79,7 @@ export class QuestTracker implements HudOverlay {
 
   protected rows(): string[] {
     const world = this.hud.world();
-    return loggedQuests(world.questLog).map((quest) => rowHtml(world, quest));
+    return this.quests().map((quest) => rowHtml(world, quest));
   }
 
   relocalize(): void {

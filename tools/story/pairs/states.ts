@@ -95,7 +95,13 @@ export const states = {
     begin: ({ seat, unit }) => seat.castAbilityAt('hurricane', { x: unit.pos.x + 5, z: unit.pos.z }),
     holds: (pair) => casting(pair, 'hurricane'),
   },
-  eating: { begin: ({ seat }) => seat.useItem('baked_bread'), holds: ({ unit }) => unit.eating !== null },
+  eating: {
+    begin({ seat, unit }) {
+      unit.hp--;
+      seat.useItem('baked_bread');
+    },
+    holds: ({ unit }) => unit.eating !== null,
+  },
   trading: {
     begin({ seat, friend, pid }) {
       friend.seat.tradeRequest(pid);

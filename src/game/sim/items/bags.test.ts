@@ -150,8 +150,13 @@ describe('using items', () => {
     expect(eater.carried()).toEqual(['baked_bread x1']);
   });
 
-  it('wastes no potion: not at full health, not on cooldown, not mana on a warrior', () => {
-    const { world, errors, carried } = goodsScene([stack('minor_healing_potion', 3), stack('minor_mana_potion')]);
+  it('wastes neither bread nor potion: not at full health, not on cooldown, not mana on a warrior', () => {
+    const { world, errors, carried } = goodsScene([
+      stack('minor_healing_potion', 3),
+      stack('minor_mana_potion'),
+      stack('baked_bread'),
+    ]);
+    world.useItem('baked_bread');
     world.useItem('minor_healing_potion');
     world.useItem('minor_mana_potion');
     world.player.hp = 1;
@@ -161,10 +166,11 @@ describe('using items', () => {
     world.useItem('minor_healing_potion');
     expect(errors()).toEqual([
       'You are already at full health.',
+      'You are already at full health.',
       'You have no mana to restore.',
       'You cannot drink another potion yet.',
     ]);
-    expect(carried()).toEqual(['minor_healing_potion x2', 'minor_mana_potion x1']);
+    expect(carried()).toEqual(['minor_healing_potion x2', 'minor_mana_potion x1', 'baked_bread x1']);
   });
 
   it('lets a second elixir replace the first', () => {

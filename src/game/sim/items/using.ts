@@ -68,11 +68,19 @@ export function standUp(unit: Entity): void {
   unit.drinking = null;
 }
 
+/** Neither a meal nor a potion is wasted on who lacks nothing. */
+function whyNeedless(unit: Entity, heals: boolean, restores: boolean): string | null {
+  if (heals && unit.hp >= unit.maxHp) return itemMessages.fullHealth;
+  if (restores && unit.resourceType !== 'mana') return itemMessages.noMana;
+  return restores && unit.resource >= unit.maxResource ? itemMessages.fullMana : null;
+}
+
 function sitDownToMeal(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
   const isFood = item.kind === 'food';
   if (unit.inCombat) return refuse(ctx, unit.id, itemMessages.mealInCombat);
   if (isSwimming(ctx.cfg.seed, unit)) return refuse(ctx, unit.id, itemMessages.mealWhileSwimming);
-  if (!isFood && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);
+  const needless = whyNeedless(unit, isFood, !isFood);
+  if (needless) return refuse(ctx, unit.id, needless);
 
   if (unit.castingAbility) stopCast(ctx, unit);
   forceDismount(unit);
@@ -98,9 +106,8 @@ function quaffPotion(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
   if (refusal) return refuse(ctx, unit.id, refusal);
   const isWaiting = cooldown ? unit.cooldowns.has(cooldown.id) : ctx.time < unit.potionCooldownUntil;
   if (isWaiting) return refuse(ctx, unit.id, itemMessages.potionNotReady);
-  if (health > 0 && unit.hp >= unit.maxHp && !evenWhenFull) return refuse(ctx, unit.id, itemMessages.fullHealth);
-  if (mana > 0 && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);
-  if (mana > 0 && unit.resource >= unit.maxResource) return refuse(ctx, unit.id, itemMessages.fullMana);
+  const needless = whyNeedless(unit, health > 0 && !evenWhenFull, mana > 0);
+  if (needless) return refuse(ctx, unit.id, needless);
 
   const healed = Math.min(Math.round(health * healingTakenMult(unit)), unit.maxHp - unit.hp);
   unit.hp += healed;

@@ -26,6 +26,11 @@ function rider(...reins: string[]): World {
   return world;
 }
 
+function eat(world: World): void {
+  world.player.hp--;
+  world.useItem('baked_bread');
+}
+
 function mounted(): World {
   const world = rider('valorsteed');
   world.toggleMounted();
@@ -86,7 +91,7 @@ describe('a mount', () => {
     ['a wound', ({ ctx, player }) => dealDamage(ctx, null, player, 1, { school: 'fire' }), 'valorsteed'],
     ['death', ({ ctx, player }) => dealDamage(ctx, null, player, 1e6, { school: 'fire' }), ''],
     ['a spell', (world) => world.castAbility('frost_armor'), ''],
-    ['a meal', (world) => world.useItem('baked_bread'), ''],
+    ['a meal', eat, ''],
     ['lost reins', ({ ctx, playerId }) => removeItem(ctx, playerId, 'reins_valorsteed'), ''],
   ])('after %s', (_, happen, mountKey) => {
     const world = mounted();

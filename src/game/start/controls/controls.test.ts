@@ -255,21 +255,21 @@ describe('the one key and the click', () => {
     expect([talkedFrom(-1.5, 0), talkedFrom(-1, toTrader)]).toEqual([marshal, trader]);
   });
 
-  it('opens the mailbox beside whom he has talked to only once he has walked up to it', () => {
+  it('opens the mailbox beside a person only for who has turned to it', () => {
     const { world, key, talk, withWindow, marshal } = scene();
     const mailbox = createEntity(world.ctx.nextId++, world.ctx.groundPos(2, 3));
     world.ctx.addEntity(Object.assign(mailbox, { kind: 'object', templateId: 'mailbox', lootable: true }));
-    world.targetEntity(marshal);
-    const pressedAt = (z: number, facing: number) => {
-      teleport(world, world.player, { x: 2, z });
+    teleport(world, world.player, { x: 2, z: 1.8 });
+    const pressed = (facing: number) => {
       world.player.facing = facing;
       key();
       return [talk.mock.calls.splice(0), withWindow.mock.calls.splice(0).length];
     };
     const toMarshal = Math.PI;
-    for (const z of [0.5, 1.8]) expect(pressedAt(z, toMarshal)).toEqual([[[marshal]], 0]);
-    expect(pressedAt(1.8, 0)).toEqual([[[marshal]], 0]);
-    expect(pressedAt(3, 0)).toEqual([[], 1]);
+    for (let round = 0; round < 2; round++) {
+      expect(pressed(toMarshal)).toEqual([[[marshal]], 0]);
+      expect(pressed(0)).toEqual([[], 1]);
+    }
   });
 
   it('sets out with whoever waits to be led home, though something else is targeted', () => {

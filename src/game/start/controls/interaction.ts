@@ -7,14 +7,13 @@ import type { ResourceNode } from '../../content/professions/nodes';
 import { resourceNodesOf } from '../../content/professions/worldNodes';
 import { isAtRaceStart } from '../../content/riding/course';
 import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
-import { distXYZ, distXZ, type Point } from '../../content/shared/geometry';
+import { angleToward, distXYZ, distXZ, type Point, wrapAngle } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
 import { questDefs } from '../../content/zones/allQuests';
 import { questHasTurnInNpc } from '../../content/zones/quest';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
 import type { GameSession } from '../../session/gameSession';
-import { isInFrontOf } from '../../sim/combat/melee';
 import { itemMessages } from '../../sim/items/messages';
 import { hasSpoils, spoilsFor } from '../../sim/loot/harvest';
 import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
@@ -49,8 +48,8 @@ export interface Interactor {
 // Yards.
 const KEY_NPC_REACH = 6;
 const PREFERRED_NPC_REACH = 5;
-/** Who stands behind him counts as farther away, and who waits for him as a little nearer. */
-const SEEMS = { behind: 3, waiting: -2 };
+/** Whatever he would have to turn to counts as farther away, by so much a radian, and who waits for him as nearer. */
+const SEEMS = { aside: 3, waiting: -5 };
 const WORK_REACH = 6;
 export const CLICK_REACH = { mob: 6, npc: 7 };
 
@@ -92,13 +91,18 @@ function useObject(who: Interactor, object: Entity): boolean {
   return OBJECT_USES.get(object.templateId)?.(who, object) ?? world.pickUpObject(object.id);
 }
 
-/** With whom he last talked, and where he stood. */
-const lastTalks = new WeakMap<GameWorld, Point & { npcId: Id }>();
+/** With whom he last talked, where he stood, and whither he looked. */
+const lastTalks = new WeakMap<GameWorld, Point & { npcId: Id; facing: number }>();
 const STEPPED_ASIDE = 1;
+const TURNED_ASIDE = 0.5; // radians
 
-function addressNpc({ world, hud }: Interactor, npc: Entity): true {
+/** A realm hears of his last turn later than he presses the key. */
+const facingOf = ({ world, online }: Interactor): number => online?.input.mouselookFacing ?? world.player.facing;
+
+function addressNpc(who: Interactor, npc: Entity): true {
+  const { world, hud } = who;
   const { x, z } = world.player.pos;
-  lastTalks.set(world, { npcId: npc.id, x, z });
+  lastTalks.set(world, { npcId: npc.id, x, z, facing: facingOf(who) });
   if (isSpiritHealer(npc) && world.player.ghost) hud.requestSpiritHealerResurrect();
   else if (delveOfKeeper(npc.templateId)) hud.withWindow('delveBoard', (board) => board.openFor(npc.id));
   else hud.windows.questDialog.open(npc.id);
@@ -119,15 +123,11 @@ function waitsForHim(world: GameWorld, { templateId, questIds }: Entity): boolea
 }
 
 /** The less, the likelier he has walked up to it. */
-function seemsAway({ world, online }: Interactor, thing: Entity): number {
-  const { player } = world;
-  // A realm hears of his last turn later than he presses the key.
-  const seen = { pos: player.pos, facing: online?.input.mouselookFacing ?? player.facing };
-  return (
-    distXYZ(player.pos, thing.pos) +
-    (isInFrontOf(seen, thing) ? 0 : SEEMS.behind) +
-    (waitsForHim(world, thing) ? SEEMS.waiting : 0)
-  );
+function seemsAway(who: Interactor, thing: Entity): number {
+  const { world } = who;
+  const { pos } = world.player;
+  const aside = Math.abs(wrapAngle(angleToward(pos, thing.pos) - facingOf(who)));
+  return distXYZ(pos, thing.pos) + aside * SEEMS.aside + (waitsForHim(world, thing) ? SEEMS.waiting : 0);
 }
 
 function likeliestPerson(who: Interactor): Entity | undefined {
@@ -160,14 +160,7 @@ function isBannerToTake({ bgInfo }: GameWorld, { templateId, color }: Entity): b
   return !!bgInfo?.match && templateId === FLAG_TEMPLATE && color !== fieldTeams[bgInfo.match.myTeam].color;
 }
 
-/** Since he last talked to somebody, and rather than to whoever he may mean now. */
-function hasWalkedUpTo(who: Interactor, object: Entity, person: Entity): boolean {
-  const { player } = who.world;
-  const talk = lastTalks.get(who.world) ?? player.pos;
-  return distXZ(player.pos, object.pos) < distXZ(talk, object.pos) && seemsAway(who, object) < seemsAway(who, person);
-}
-
-/** Who may mean a person gets an object only by walking up to it. */
+/** An object only if it is likelier meant than the person. */
 function takeWhatLiesNear(who: Interactor, person?: Entity): boolean | null {
   const { world } = who;
   const { pos } = world.player;
@@ -178,22 +171,22 @@ function takeWhatLiesNear(who: Interactor, person?: Entity): boolean | null {
     if (harvest) world.harvestCorpse(corpse.id);
     return loot ? world.lootCorpse(corpse.id) : harvest;
   }
-  const object =
-    nearestEntity(world, WORK_REACH, (thing) => isDelveWork(thing) && isUsableObject(thing)) ??
-    nearestEntity(
-      world,
-      WORK_REACH,
-      (thing) =>
-        isUsableObject(thing) &&
-        !isEnergyCrystal(thing) &&
-        !isHiddenByQuests(world, thing) &&
-        distXYZ(pos, thing.pos) <= objectReach(world, thing),
-    );
-  if (object && person && !hasWalkedUpTo(who, object, person)) return null;
-  return object && useObject(who, object);
+  const work = nearestEntity(world, WORK_REACH, (thing) => isDelveWork(thing) && isUsableObject(thing));
+  if (work) return useObject(who, work);
+  const object = nearestEntity(
+    world,
+    WORK_REACH,
+    (thing) =>
+      isUsableObject(thing) &&
+      !isEnergyCrystal(thing) &&
+      !isHiddenByQuests(world, thing) &&
+      distXYZ(pos, thing.pos) <= objectReach(world, thing),
+  );
+  const isMeant = object && (!person || seemsAway(who, object) < seemsAway(who, person));
+  return isMeant ? useObject(who, object) : null;
 }
 
-/** The one key: a corpse, else an object, else a person, else a race, else an escort, else a node, else the enemy in reach, else a crystal. */
+/** The one key: a corpse, else the object or person that he has walked up to, else a race, else an escort, else a node, else the enemy in reach, else a crystal. */
 export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null): boolean {
   const { world } = who;
   const { player } = world;
@@ -201,12 +194,11 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   if (player.castingAbility === CAST_FISHING) return world.interact();
   const alive = !isDeadOrGhost(player);
   if (alive && ownEscortWaits(world)) return beginEscort(who, 'start');
-  const chosen = preferredNpc && answersPlayer(player, preferredNpc) ? preferredNpc : undefined;
-  const isMeant = chosen && !isDoneWith(world, chosen);
-  const npc = isMeant ? chosen : likeliestPerson(who);
+  const isChosen = preferredNpc && answersPlayer(player, preferredNpc) && !isDoneWith(who, preferredNpc);
+  const npc = isChosen ? preferredNpc : likeliestPerson(who);
   // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
   const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && spoilsFor(world, mob).loot);
-  const taken = alive && (!isMeant || corpseNear) ? takeWhatLiesNear(who, chosen && npc) : null;
+  const taken = alive && (!isChosen || corpseNear) ? takeWhatLiesNear(who, npc) : null;
   if (taken !== null) return taken;
 
   if (npc) {
@@ -242,8 +234,10 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
   const { player } = world;
   const entity = world.entities.get(id);
   if (!entity) return false;
-  lastTalks.delete(world);
-  if (entity.kind !== 'object' && id !== player.targetId) world.targetEntity(id);
+  if (entity.kind !== 'object') {
+    lastTalks.delete(world);
+    if (id !== player.targetId) world.targetEntity(id);
+  }
   if (button === LEFT_BUTTON) hud.closeContextMenu();
   else if (button !== RIGHT_BUTTON) return false;
   const explain = (text: string) => button === RIGHT_BUTTON && refuse(who, text);
@@ -280,13 +274,15 @@ export interface InteractionController {
   interact(): boolean;
 }
 
-/** He stays the target after a talk, but who has walked on since, or was sent to somebody beside him, means another. */
-function isDoneWith(world: GameWorld, npc: Entity): boolean {
+/** He stays the target after a talk, but who has walked on or turned since, or was sent to somebody beside him, may mean another. */
+function isDoneWith(who: Interactor, npc: Entity): boolean {
+  const { world } = who;
   const talk = lastTalks.get(world);
   if (talk?.npcId !== npc.id) return false;
   const waits = (other: Entity) => other.kind === 'npc' && waitsForHim(world, other);
   return (
     distXZ(talk, world.player.pos) > STEPPED_ASIDE ||
+    Math.abs(wrapAngle(facingOf(who) - talk.facing)) > TURNED_ASIDE ||
     (!waits(npc) && nearestEntity(world, PREFERRED_NPC_REACH, waits) !== null)
   );
 }

@@ -87,6 +87,7 @@ test('a young warrior takes up the crafts, alike in his own world and on a realm
     buy(hero, 'cook_marlow', 'cooking_salt');
     work(hero, () => world.trainRecipe('recipe_pan_seared_perch'));
     work(hero, () => world.craftItem('recipe_pan_seared_perch'));
+    hero.me.hp = 1;
     work(hero, () => world.useItem('pan_seared_perch'));
     expect(hero.me.eating).not.toBeNull();
 

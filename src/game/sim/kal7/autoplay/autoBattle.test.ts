@@ -22,6 +22,7 @@ it('goes back to its ground only after a meal, a trade, a duel or a match', () =
     return distXZ(from, player.pos) > 1;
   };
 
+  player.hp--;
   world.useItem('baked_bread');
   expect([stepsAway(), player.eating !== null]).toEqual([false, true]);
   world.seat(friend).tradeRequest(playerId);
