@@ -41,7 +41,7 @@ export const abilityTexts = {
   'abilityUi.tooltip.selfOnly': 'Self only',
 
   'abilityUi.actionBar.attackName': 'Attack',
-  'abilityUi.actionBar.attackTooltip': 'Starts or stops attacking your target, from afar with a bow or wand.',
+  'abilityUi.actionBar.attackTooltip': 'Starts or stops attacking your target.',
   'abilityUi.spellbook.title': 'Spellbook',
   'abilityUi.spellbook.classSubtitle': '{className} abilities',
   'abilityUi.spellbook.resetBar': 'Reset Bar',

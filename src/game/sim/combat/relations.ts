@@ -1,4 +1,5 @@
 // Who may attack whom and who may help whom. A unit can be neither: a townsman, a chest.
+import { MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { groupMemberIds } from '../groups/party';
 import { isFoesFamiliar } from '../pvp/arena/devu';
@@ -36,6 +37,11 @@ export function isHiddenFrom(ctx: WorldContext, viewer: Entity, unit: Entity): b
 export function isFriendlyTo(ctx: WorldContext, viewer: Entity, target: Entity): boolean {
   if (target.friendlyPracticeTarget || target.escortId !== undefined) return true;
   return pvpController(ctx, target) !== null && !isHostileTo(ctx, viewer, target);
+}
+
+/** A creature is after him, and near enough to bite. */
+export function isUpon(creature: Entity, { id, pos }: Entity): boolean {
+  return !creature.dead && creature.aggroTargetId === id && distXZ(creature.pos, pos) <= MELEE_RANGE;
 }
 
 function livingAround(ctx: WorldContext, centre: Point, radius: number, accept: (unit: Entity) => boolean): Entity[] {

@@ -80,6 +80,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   riftSilence: 'notSaved',
   attackHintDue: 'notSaved',
   tooNearSince: 'notSaved',
+  tabbedAt: 'notSaved',
   lastWhisperer: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',

@@ -42,6 +42,22 @@ test('the tab key goes through those ahead, nearest first, and skips who is behi
   expect([next(), next(), next()]).toEqual([far, greyjaw, near]);
 });
 
+test('who is bitten while he looks elsewhere turns on the biter with one press, and may go on from there', () => {
+  const world = testWorld();
+  const [far, other, biter] = [
+    { x: 0, z: 15 },
+    { x: 2, z: 25 },
+    { x: 0, z: -2 },
+  ].map((at) => addMob(world, 'forest_wolf', at));
+  world.targetEntity(far.id);
+  biter.aggroTargetId = world.playerId;
+  const next = () => {
+    world.tabTarget();
+    return world.player.targetId;
+  };
+  expect([next(), next(), next()]).toEqual([biter.id, far.id, other.id]);
+});
+
 test('whom one has left out of sight is no longer the target, save a companion', () => {
   const world = testWorld({ npcs: [{ ...npcDefs.trader_wilkes, pos: { x: 0, z: 5 } }] });
   const villager = [...world.entities.values()].find(({ kind }) => kind === 'npc') ?? expect.unreachable();

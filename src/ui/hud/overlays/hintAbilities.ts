@@ -3,6 +3,7 @@ import type { KnownAbility } from '../../../game/content/abilities/ability';
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { findEffect } from '../../../game/content/abilities/effect';
 import { own } from '../../../game/content/shared/records';
+import { isRooted } from '../../../game/sim/auras/control';
 import { cooldownKey } from '../../../game/sim/casting/cooldowns';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -30,21 +31,27 @@ function isWorn({ auras }: Entity, { def, effects }: KnownAbility): boolean {
   );
 }
 
-export const isBlessed = ({ known, player }: GameWorld): boolean =>
-  known.some((ability) => isBlessing(ability) && isWorn(player, ability));
-
-export function idleBlessing({ known, player }: GameWorld): KnownAbility | undefined {
+export function idleBlessing({ known, player }: GameWorld, tried: ReadonlySet<string>): KnownAbility | undefined {
   return known.find(
-    (ability) => isBlessing(ability) && !isWorn(player, ability) && player.resource >= 2 * ability.cost,
+    (ability) =>
+      isBlessing(ability) &&
+      !tried.has(ability.def.id) &&
+      !isWorn(player, ability) &&
+      player.resource >= 2 * ability.cost,
   );
 }
 
 /** Of these, one that would work on his target, if it is near enough. A taunt or a stab in the back needs friends. */
-export function strikeAmong(learnt: Iterable<string>, world: GameWorld): KnownAbility | undefined {
-  for (const id of learnt) {
-    const known = world.resolvedAbility(id);
+export function strikeAmong(
+  gained: ReadonlySet<string>,
+  tried: ReadonlySet<string>,
+  world: GameWorld,
+): KnownAbility | undefined {
+  for (const id of gained) {
+    const known = tried.has(id) ? null : world.resolvedAbility(id);
     if (!known?.def.requiresTarget || known.def.targetType === 'friendly') continue;
     if (findEffect(known.effects, 'taunt') || findEffect(known.effects, 'weaponStrike')?.requiresBehind) continue;
+    if (findEffect(known.effects, 'charge', 'feralCharge', 'hunterBloodhook') && isRooted(world.player)) continue;
     const view = new SlotView();
     describeSlot(view, 1, { type: 'ability', id }, world);
     if (view.usable && !view.outOfRange && !world.player.cooldowns.has(cooldownKey(known))) return known;

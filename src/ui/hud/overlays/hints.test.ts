@@ -146,7 +146,7 @@ describe('following the hints of a first fight to the letter', () => {
       hints.everyQuarter((4 + second) * 1000);
       return shownHint();
     });
-    expect(shown).toContainEqual(expect.stringMatching(/^Too near for your bow: press slot\d+ for Trailbreak\.$/));
+    expect(shown).toContainEqual(expect.stringMatching(/^Too near to shoot: press slot\d+ for Trailbreak\.$/));
   });
 
   test('a marksman who has only used his knife is still told to shoot', () => {
@@ -166,11 +166,36 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownWithWolfAt(20, false)).toMatch(/slot0 to shoot/);
   });
 
+  test.each<[PlayerClass, string, number, boolean]>([
+    ['warrior', 'out of reach', 20, true],
+    ['hunter', 'out of reach', 45, true],
+    ['hunter', 'within bowshot', 20, false],
+    ['paladin', 'dead', 3, true],
+    ['mage', 'none', 3, true],
+  ])(
+    'a %s whose target is %s (%i yd) while a wolf bites him hears how to turn on it: %s',
+    (playerClass, state, yards, isTold) => {
+      const { world, wolf, hints } = newcomer(playerClass, yards, 1);
+      Object.assign(wolf, { dead: state === 'dead', corpseTimer: 60 });
+      if (state === 'none') world.targetEntity(null);
+      run(world, 4);
+      const biter = addMob(world, 'forest_wolf', { x: 0, z: -2 });
+      Object.assign(biter, { aggroTargetId: world.playerId, inCombat: true, hp: 1e4, maxHp: 1e4 });
+      Object.assign(world.player, { inCombat: true, hp: 1e4, maxHp: 1e4 });
+      expect(/press target to target your attacker/.test(shownDuring(world, hints, 8))).toBe(isTold);
+      if (!isTold) return;
+      world.tabTarget();
+      expect(world.player.targetId).toBe(biter.id);
+      hints.everyQuarter(world.time * 1000);
+      expect(shownHint()).not.toMatch(/attacker/);
+    },
+  );
+
   test('a marksman at blows hears to begin the next fight from afar', () => {
     const { world, hints } = newcomer('hunter', 3, 1);
     run(world, 4);
     world.startAutoAttack();
-    expect(shownDuring(world, hints, 6)).toMatch(/^Too near for your bow: .*from farther away\.$/m);
+    expect(shownDuring(world, hints, 6)).toMatch(/^Too near to shoot: press slot1 .*from farther away\.$/m);
   });
 
   test.each<[PlayerClass, number, string]>([
@@ -201,8 +226,11 @@ describe('following the hints of a first fight to the letter', () => {
       hints.onEvent({ type: 'learnAbility', abilityId, rank: 1 } as WorldEvent);
     expect(shownDuring(world, hints, 3)).toMatch(/^You have learnt Hammer of Grace: press slot\d/m);
     world.castAbility('hammer_of_grace');
-    shownDuring(world, hints, 10);
-    expect(shownDuring(world, hints, 20)).not.toMatch(/Hammer of Grace/);
+    // The wolf runs up, into the reach of the other, which does no damage.
+    expect(shownDuring(world, hints, 8)).toMatch(/^You have learnt Sundering Gavel/m);
+    world.castAbility('hammer_of_justice');
+    shownDuring(world, hints, 1);
+    expect(shownDuring(world, hints, 60)).not.toMatch(/You have learnt/);
   });
 
   test('who has spent his mana is told to drink, if he has water', () => {
@@ -255,6 +283,7 @@ describe('following the hints of a first fight to the letter', () => {
       }).join();
     };
     let now = 4000;
+    world.player.autoAttack = true;
     expect(afterFight([wolf])).not.toMatch(/fight it alone/);
     expect(afterFight([wolf, other])).toMatch(/step back and fight it alone/);
   });
@@ -330,7 +359,6 @@ describe('following the hints of a first fight to the letter', () => {
           .toEqual({ refusals: [], struck: true });
       }
     }
-    // A marksman does without his knife.
-    expect(abilitiesPressed > 0).toBe(playerClass !== 'hunter');
+    expect(abilitiesPressed).toBeGreaterThan(0);
   });
 });

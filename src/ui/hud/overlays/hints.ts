@@ -1,5 +1,4 @@
 import type { KnownAbility } from '../../../game/content/abilities/ability';
-import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { zoneAt } from '../../../game/content/activeWorld';
 import { questLetters } from '../../../game/content/economy/gameLetters';
 import { type ItemDef, isWearable } from '../../../game/content/items/item';
@@ -14,6 +13,7 @@ import { readJson, writeJson } from '../../../game/settings/storage';
 import { hasAuraKind } from '../../../game/sim/auras/find';
 import { facesTarget } from '../../../game/sim/casting/targeting';
 import { MAX_DEVOTION } from '../../../game/sim/classes/kits/paladinAscension';
+import { isUpon } from '../../../game/sim/combat/relations';
 import { hasSpoils } from '../../../game/sim/loot/harvest';
 import { isCorpse } from '../../../game/sim/loot/taking';
 import { hasLineOfSightBetween } from '../../../game/sim/movement/sight';
@@ -26,11 +26,13 @@ import { npcName } from '../../quests/questWords';
 import { itemDisplayName, wearerOf } from '../../tooltips/itemParts';
 import { senderOf } from '../events/counters';
 import type { HudOverlay, HudServices } from '../services';
-import { idleBlessing, isBlessed, strikeAmong } from './hintAbilities';
+import { idleBlessing, strikeAmong } from './hintAbilities';
 
 /** Until then one is told how things are done. */
 const LAST_TAUGHT_LEVEL = 5;
 const LONGEST_MS = 20_000;
+/** Who has had so long for it isn't told again. */
+const ENOUGH_MS = 10_000;
 const SHORTEST_MS = 2500;
 const PAUSE_MS = 1500;
 const READING_MS = 5000;
@@ -39,6 +41,7 @@ const HURT_SHARE = 0.7;
 const DRY_SHARE = 1 / 3;
 const RANGE_MARGIN = 1; // yards; a foe strolls on while one reads
 const SURE_SHOT_RANGE = 30; // yards
+const AT_A_LOSS_SECONDS = 2;
 
 /** What the hints look at: the world, and a few things that the player has been seen doing. */
 interface Scene {
@@ -56,8 +59,12 @@ interface Scene {
   wasCrowded: boolean;
   /** In this fight: his weapon has rested since. */
   wasHexed: boolean;
-  /** Learnt by levelling, and neither tried yet nor pointed out. */
-  untried: Set<string>;
+  /** World time since which he has been bitten and has fought nobody. */
+  caughtOutSince: number | null;
+  /** Abilities that have come to him by levelling. */
+  gained: Set<string>;
+  /** Abilities that he has used, or has been told of. */
+  tried: Set<string>;
 }
 
 interface Hint {
@@ -69,6 +76,10 @@ interface Hint {
   fleeting?: boolean;
   /** The ability that its text names as `{ability}`, with its key as `{abilityKey}`; else the first on the bar. */
   ability?(scene: Scene): string | undefined;
+  /** Each ability that it may name has its turn. */
+  perAbility?: boolean;
+  /** Who needs it hears it each time. */
+  vital?: boolean;
 }
 
 function isNear({ world }: Scene, yards: number, test: (unit: Entity) => boolean): boolean {
@@ -142,11 +153,22 @@ function canReach({ world }: Scene, yards: number): boolean {
   return yards <= MELEE_RANGE || hasLineOfSightBetween(cfg.seed, player.pos, foe.pos);
 }
 
-/** He opens from afar, and can't from where he stands. */
-function mustCloseIn(scene: Scene): boolean {
+/** From how far away he opens a fight. */
+function reachOf(scene: Scene): number {
   const kind = opening(scene);
-  if (kind === 'shot') return !canReach(scene, SURE_SHOT_RANGE);
-  return kind === 'spell' && !canReach(scene, firstAbility(scene)?.def.range ?? 0);
+  if (kind === 'shot') return SURE_SHOT_RANGE;
+  return (kind === 'spell' && firstAbility(scene)?.def.range) || MELEE_RANGE;
+}
+
+/** He opens from afar, and can't from where he stands. */
+const mustCloseIn = (scene: Scene) => reachOf(scene) > MELEE_RANGE && !canReach(scene, reachOf(scene));
+
+/** A beast is upon him, and his target is another, out of his reach, or dead, or none. */
+function isCaughtOut(scene: Scene): boolean {
+  const { player, entities } = scene.world;
+  const target = entities.get(player.targetId ?? -1);
+  if (!player.inCombat || (target && isUpon(target, player)) || canReach(scene, reachOf(scene))) return false;
+  return isNear(scene, MELEE_RANGE, (unit) => isUpon(unit, player));
 }
 
 /** Only then is he told to press it: a hint must not earn a refusal. */
@@ -169,7 +191,8 @@ const abilityHint = (...openings: Opening[]): Hint => ({
   due: (scene) => openings.includes(opening(scene)) && wouldWork(scene),
   learnt: (scene) => {
     const { gcdRemaining, queuedOnSwing } = scene.world.player;
-    return (gcdRemaining > 0 || !!queuedOnSwing) && openings.includes(opening(scene));
+    const isUsed = gcdRemaining > 0 || !!queuedOnSwing || scene.tried.has(firstAbility(scene)?.def.id ?? '');
+    return isUsed && openings.includes(opening(scene));
   },
 });
 
@@ -196,7 +219,7 @@ function weaponHint(weapon: 'bow' | 'blade', ...openings: Opening[]): Hint {
   };
 }
 
-const untriedStrike = ({ untried, world }: Scene) => strikeAmong(untried, world);
+const untriedStrike = ({ world, gained, tried }: Scene) => strikeAmong(gained, tried, world);
 
 /** Slot 1 is the first after Attack's own. */
 function slotOf({ hud }: Scene, ability: string): number {
@@ -206,6 +229,12 @@ function slotOf({ hud }: Scene, ability: string): number {
 /** The most pressing first. */
 const HINTS = {
   move: { due: () => true, learnt: ({ walked }) => walked > 5 },
+  attacker: {
+    fleeting: true,
+    vital: true,
+    due: ({ world, caughtOutSince: since }) => since !== null && world.time - since >= AT_A_LOSS_SECONDS,
+    learnt: () => false,
+  },
   escape: {
     fleeting: true,
     ability: () => ESCAPE,
@@ -221,7 +250,8 @@ const HINTS = {
     ability: () => ASCEND,
     due: (scene) => {
       const { inCombat, paladinDevotion: devotion } = scene.world.player;
-      return inCombat && devotion?.value === MAX_DEVOTION && slotOf(scene, ASCEND) > 0;
+      const isReady = devotion?.value === MAX_DEVOTION && slotOf(scene, ASCEND) > 0;
+      return inCombat && isReady && hasFoeTargeted(scene);
     },
     learnt: ({ world }) => (world.player.paladinDevotion?.ascensionCharges ?? 0) > 0,
   },
@@ -233,8 +263,6 @@ const HINTS = {
     },
     learnt: ({ world, wasHexed }) => wasHexed && !isHexed(world) && world.player.autoAttack,
   },
-  // Read after the fight. If it was the last, the death panel says the same.
-  crowd: { due: (scene) => atPeace(scene) && scene.wasCrowded, learnt: () => false },
   closeIn: {
     due: (scene) => hasFoeTargeted(scene) && atPeace(scene) && mustCloseIn(scene),
     learnt: (scene) => !atPeace(scene),
@@ -243,15 +271,17 @@ const HINTS = {
   attackRage: attackHint('rage'),
   shoot: weaponHint('bow', 'shot'),
   blade: {
+    fleeting: true,
     ability: () => KNIFE,
     due: (scene) => {
-      const isAtBlows = !atPeace(scene) && hasFoeTargeted(scene) && !isBowshotAway(scene);
+      const isAtBlows = !atPeace(scene) && canReach(scene, MELEE_RANGE);
       return isMarksman(scene) && scene.world.player.autoAttack && isAtBlows && slotOf(scene, KNIFE) > 0;
     },
-    learnt: () => false,
+    learnt: ({ tried }) => tried.has(KNIFE),
   },
   untried: {
     fleeting: true,
+    perAbility: true,
     ability: (scene) => untriedStrike(scene)?.def.id,
     due: (scene) => {
       const strike = untriedStrike(scene)?.def;
@@ -287,11 +317,15 @@ const HINTS = {
     due: (scene) => atPeace(scene) && isDry(scene.world),
     learnt: ({ world }) => world.player.drinking !== null,
   },
+  // Read after the fight. If it was the last, the death panel says the same.
+  crowd: { due: (scene) => atPeace(scene) && scene.wasCrowded, learnt: () => false },
   // Before his first fight there is enough to learn.
   bless: {
-    ability: ({ world }) => idleBlessing(world)?.def.id,
-    due: (scene) => atPeace(scene) && scene.events.has('xp') && idleBlessing(scene.world) !== undefined,
-    learnt: ({ world }) => isBlessed(world),
+    perAbility: true,
+    ability: ({ world, tried }) => idleBlessing(world, tried)?.def.id,
+    due: ({ world, tried, events }) =>
+      !world.player.inCombat && events.has('xp') && idleBlessing(world, tried) !== undefined,
+    learnt: () => false,
   },
   mail: {
     due: (scene) => atPeace(scene) && scene.thankedBy !== '',
@@ -326,10 +360,10 @@ export class Hints implements HudOverlay {
   private readonly scene: Scene;
   private shown: HintId | null = null;
   private changedAt = 0;
-  /** The ability that it speaks of. */
-  private named = '';
+  /** Itself, or the ability whose turn it is. */
+  private subject = '';
   /** Milliseconds that each has had for being read, so that who passes over it isn't told after every fight. */
-  private readonly readBefore: Partial<Record<HintId, number>> = {};
+  private readonly readBefore: Record<string, number> = {};
   private last: { x: number; z: number; yaw: number } | null = null;
 
   constructor(private readonly hud: HudServices) {
@@ -348,7 +382,9 @@ export class Hints implements HudOverlay {
       hasBoughtFood: false,
       wasCrowded: false,
       wasHexed: false,
-      untried: new Set(),
+      caughtOutSince: null,
+      gained: new Set(),
+      tried: new Set(),
     };
   }
 
@@ -359,8 +395,9 @@ export class Hints implements HudOverlay {
       this.scene.hasBoughtFood ||= isFood(itemDefs[event.itemId ?? '']);
     if (event.type === 'aura' && event.targetId === this.scene.world.playerId)
       this.scene.wasHexed ||= isHexed(this.scene.world);
-    if (event.type === 'learnAbility' && event.rank === 1) this.scene.untried.add(event.abilityId);
-    if (event.type === 'damage' && event.sourceId === this.scene.world.playerId) this.markTried(event.ability);
+    if (event.type === 'learnAbility' && event.rank === 1) this.scene.gained.add(event.abilityId);
+    if (event.type === 'spellfx' && event.ability && event.sourceId === this.scene.world.playerId)
+      this.scene.tried.add(event.ability);
     if (event.type === 'mailArrived' && own(questLetters, event.letterId ?? '')) this.scene.thankedBy = senderOf(event);
   }
 
@@ -375,11 +412,8 @@ export class Hints implements HudOverlay {
     const age = now - this.changedAt;
     if (shown) {
       const hint: Hint = HINTS[shown];
-      const readBefore = hint.fleeting ? 0 : (this.readBefore[shown] ?? 0);
-      if (readBefore + age > LONGEST_MS) this.markSeen(shown);
-      // There will be others to point out.
-      if (shown === 'untried' && age > READING_MS) scene.untried.delete(this.named);
-      const stale = hint.fleeting && !hint.due(scene);
+      if ((this.readBefore[this.subject] ?? 0) + age > LONGEST_MS) this.markRead(shown);
+      const stale = (hint.fleeting && !hint.due(scene)) || this.subjectOf(shown) !== this.subject;
       if (stale || (age > SHORTEST_MS && (!helps || this.mostPressing() !== shown))) this.show(null, now);
     } else if (age > PAUSE_MS) {
       const next = this.mostPressing();
@@ -388,7 +422,7 @@ export class Hints implements HudOverlay {
   }
 
   relocalize(): void {
-    this.show(this.shown, this.changedAt);
+    if (this.shown) this.write(this.shown);
   }
 
   private mostPressing(): HintId | undefined {
@@ -404,11 +438,19 @@ export class Hints implements HudOverlay {
     this.last = { x, z, yaw };
     this.scene.wasCrowded ||= isCrowded(this.scene.world);
     this.scene.wasHexed &&= this.scene.world.player.inCombat;
+    this.scene.caughtOutSince = isCaughtOut(this.scene) ? (this.scene.caughtOutSince ?? this.scene.world.time) : null;
   }
 
-  private markTried(name: string | null): void {
-    const { untried } = this.scene;
-    for (const id of untried) if (own(abilityDefs, id)?.name === name) untried.delete(id);
+  private subjectOf(id: HintId): string {
+    const hint: Hint = HINTS[id];
+    return (hint.perAbility && hint.ability?.(this.scene)) || id;
+  }
+
+  private markRead(id: HintId): void {
+    const { vital }: Hint = HINTS[id];
+    if (vital) return;
+    if (this.subject === id) this.markSeen(id);
+    else this.scene.tried.add(this.subject);
   }
 
   private markSeen(id: HintId): void {
@@ -419,21 +461,30 @@ export class Hints implements HudOverlay {
     );
   }
 
-  /** The text names its keys as `{action}`; they are drawn as key caps, with the keys bound now. */
   private show(id: HintId | null, now: number): void {
-    if (this.shown)
-      this.readBefore[this.shown] = (this.readBefore[this.shown] ?? 0) + Math.max(READING_MS, now - this.changedAt);
+    if (this.shown) {
+      const age = now - this.changedAt;
+      const { fleeting }: Hint = HINTS[this.shown];
+      // What goes with its moment may have been there for a blink.
+      const read = (this.readBefore[this.subject] ?? 0) + (fleeting ? age : Math.max(READING_MS, age));
+      this.readBefore[this.subject] = read;
+      if (read >= ENOUGH_MS) this.markRead(this.shown);
+    }
     this.shown = id;
     this.changedAt = now;
     this.root.classList.toggle('shown', id !== null);
-    if (!id) return;
+    if (id) this.write(id);
+  }
+
+  /** The text names its keys as `{action}`; they are drawn as key caps, with the keys bound now. */
+  private write(id: HintId): void {
+    this.subject = this.subjectOf(id);
     this.root.replaceChildren();
     const hint: Hint = HINTS[id];
     // The chat says the same of the letter.
     const text = translate(id === 'mail' ? 'hudChrome.mailbox.arrived' : `hudChrome.hints.${id}`);
     const pieces = text.split(/\{(\w+)\}/);
     const abilityId = hint.ability?.(this.scene) ?? firstAbility(this.scene)?.def.id ?? '';
-    this.named = abilityId;
     for (const [index, piece] of pieces.entries()) {
       if (index % 2 === 0) this.root.append(piece);
       else if (piece === 'name') this.root.append(this.scene.thankedBy);

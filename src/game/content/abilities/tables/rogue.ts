@@ -176,7 +176,7 @@ export const rogueAbilities = abilityTable('rogue', {
     },
     crippling_poison: {
       name: 'Leaden Venom',
-      description: 'Coats your blades for 30 min: hits may slow by 40% for 8 sec.',
+      description: 'Coats your weapons for 30 min: hits may slow by 40% for 8 sec.',
       learnLevel: 12,
       school: 'nature',
       cost: 40,
@@ -215,7 +215,7 @@ export const rogueAbilities = abilityTable('rogue', {
     },
     instant_poison: {
       name: "Adder's Bite",
-      description: 'Coats your blades for 30 min, adding $d damage to every hit.',
+      description: 'Coats your weapons for 30 min, adding $d damage to every hit.',
       learnLevel: 14,
       school: 'nature',
       cost: 40,
@@ -223,7 +223,7 @@ export const rogueAbilities = abilityTable('rogue', {
     },
     deadly_poison: {
       name: 'Festering Venom',
-      description: 'Coats your blades in a fouler brew for 30 min, adding $d damage to every hit.',
+      description: 'Coats your weapons in a fouler brew for 30 min, adding $d damage to every hit.',
       learnLevel: 14,
       school: 'nature',
       cost: 40,

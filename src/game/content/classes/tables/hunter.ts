@@ -49,7 +49,7 @@ export const hunterTalents = talentTable('hunter', {
       signature: 'bloodhook',
       mastery: {
         name: 'Bloodscent',
-        description: 'Your blades swing up to {meleeHastePct%} faster.',
+        description: 'Your weapons swing up to {meleeHastePct%} faster.',
         effect: { global: { meleeHastePct: 0.5 } },
       },
       bonus: { stats: { agi: 3, crit: 0.03, dodge: 0.12, apPct: 0.15 }, global: { meleeDmgPct: 0.3 } },

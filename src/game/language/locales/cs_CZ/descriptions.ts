@@ -257,16 +257,16 @@ export const table: LocaleTable = {
     'Dokončovací tah: {basedur} s útočíš o {mult~} rychleji, za každý bod komba o {perCombo} s déle.',
   'entities.abilities.sprint.description': 'Na {duration} s běháš o {value~} rychleji.',
   'entities.abilities.sap.description': 'Na {duration} s pošle nic netušícího nepřítele do mdlob. Zranění ho probudí.',
-  'entities.abilities.crippling_poison.description': 'Potře tvé čepele na 30 min: zásahy mohou na 8 s zpomalit o 40 %.',
+  'entities.abilities.crippling_poison.description': 'Potře tvé zbraně na 30 min: zásahy mohou na 8 s zpomalit o 40 %.',
   'entities.abilities.venom_dart.description': 'Otrávená šipka za $d a 1 bod komba.',
   'entities.abilities.venom_dart.specNote_assassination': 'Přidá vrstvu Jedového rituálu.',
   'entities.abilities.expose_armor.description':
     'Dokončovací tah, který na 30 s strhne cíli 2 % zbroje za každý bod komba, nejvýš $d %.',
   'entities.abilities.rupture.description':
     'Dokončovací rána, která krvácí {baseDuration} s a za každý bod komba o {perComboDuration} s déle: s pěti $o poškození.',
-  'entities.abilities.instant_poison.description': 'Potře tvé čepele na 30 min, každý zásah přidá $d poškození.',
+  'entities.abilities.instant_poison.description': 'Potře tvé zbraně na 30 min, každý zásah přidá $d poškození.',
   'entities.abilities.deadly_poison.description':
-    'Potře tvé čepele na 30 min ještě horším svinstvem, každý zásah přidá $d poškození.',
+    'Potře tvé zbraně na 30 min ještě horším svinstvem, každý zásah přidá $d poškození.',
   'entities.abilities.vanish.description': 'Zmiz až na {duration} s do plížení, i uprostřed boje.',
   'entities.abilities.adrenaline_rush.description': 'Na {duration} s se energie vrací dvakrát rychleji.',
   'entities.abilities.blind.description': 'Oslepí cíl na {duration} s. Zranění to ukončí.',
@@ -702,7 +702,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Tvé kritické zásahy přidají až {critDmgPhysPct%} rány.',
   'entities.specs.hunter.survival.description':
     'Lovec s pastmi, který kořist zahákne, vrhne se k ní a nenechá ránu zavřít.',
-  'entities.specs.hunter.survival.mastery': 'Tvé čepele se ohánějí až o {meleeHastePct%} rychleji.',
+  'entities.specs.hunter.survival.mastery': 'Tvé zbraně se ohánějí až o {meleeHastePct%} rychleji.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Podoba běžce začne tryskem: 3 s o 60 % rychleji, jednou za 20 s.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -261,16 +261,16 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': 'Løb {value~} hurtigere i {duration} s.',
   'entities.abilities.sap.description': 'Slår en intetanende fjende bevidstløs i {duration} s. Skade vækker den.',
   'entities.abilities.crippling_poison.description':
-    'Smører dine klinger i 30 min: træf kan gøre målet 40 % langsommere i 8 s.',
+    'Smører dine våben i 30 min: træf kan gøre målet 40 % langsommere i 8 s.',
   'entities.abilities.venom_dart.description': 'En forgiftet pil for $d og 1 kombopoint.',
   'entities.abilities.venom_dart.specNote_assassination': 'Lægger et lag Giftritual til.',
   'entities.abilities.expose_armor.description':
     'En afslutning, der fjerner 2 % af målets rustning for hvert kombopoint, op til $d %, i 30 s.',
   'entities.abilities.rupture.description':
     'Et afsluttende sår, der bløder i {baseDuration} s og {perComboDuration} s mere for hvert kombopoint: $o skade med fem.',
-  'entities.abilities.instant_poison.description': 'Smører dine klinger i 30 min og lægger $d skade til hvert træf.',
+  'entities.abilities.instant_poison.description': 'Smører dine våben i 30 min og lægger $d skade til hvert træf.',
   'entities.abilities.deadly_poison.description':
-    'Smører dine klinger med et værre bryg i 30 min og lægger $d skade til hvert træf.',
+    'Smører dine våben med et værre bryg i 30 min og lægger $d skade til hvert træf.',
   'entities.abilities.vanish.description': 'Forsvind i snigen i op til {duration} s, selv midt i en kamp.',
   'entities.abilities.adrenaline_rush.description': 'Energi vender tilbage dobbelt så hurtigt i {duration} s.',
   'entities.abilities.blind.description': 'Blænder målet i {duration} s. Skade bryder det.',
@@ -714,7 +714,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Dine kritiske træf lægger op til {critDmgPhysPct%} til slaget.',
   'entities.specs.hunter.survival.description':
     'En fældesætter, der sætter krogen i byttet, stormer ind og aldrig lader såret lukke sig.',
-  'entities.specs.hunter.survival.mastery': 'Dine klinger svinger op til {meleeHastePct%} hurtigere.',
+  'entities.specs.hunter.survival.mastery': 'Dine våben svinger op til {meleeHastePct%} hurtigere.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Gangerens ham begynder med en spurt: 60 % hurtigere i 3 s, højst hvert 20. sekund.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -284,7 +284,7 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Schickt einen arglosen Gegner {duration} Sek. lang schlafen. Schaden weckt ihn.',
   'entities.abilities.crippling_poison.description':
-    'Bestreicht deine Klingen 30 Min. lang: Treffer können 8 Sek. lang um 40 % verlangsamen.',
+    'Bestreicht deine Waffen 30 Min. lang: Treffer können 8 Sek. lang um 40 % verlangsamen.',
   'entities.abilities.venom_dart.description': 'Ein vergifteter Pfeil für $d und 1 Combopunkt.',
   'entities.abilities.venom_dart.specNote_assassination': 'Gibt einen Stapel Giftritual.',
   'entities.abilities.expose_armor.description':
@@ -292,9 +292,9 @@ export const table: LocaleTable = {
   'entities.abilities.rupture.description':
     'Ein Todesstoß, der {baseDuration} Sek. lang bluten lässt, je Combopunkt {perComboDuration} Sek. länger: $o Schaden bei fünf.',
   'entities.abilities.instant_poison.description':
-    'Bestreicht deine Klingen 30 Min. lang: Jeder Treffer verursacht $d Schaden zusätzlich.',
+    'Bestreicht deine Waffen 30 Min. lang: Jeder Treffer verursacht $d Schaden zusätzlich.',
   'entities.abilities.deadly_poison.description':
-    'Bestreicht deine Klingen 30 Min. lang mit üblerem Gebräu: Jeder Treffer verursacht $d Schaden zusätzlich.',
+    'Bestreicht deine Waffen 30 Min. lang mit üblerem Gebräu: Jeder Treffer verursacht $d Schaden zusätzlich.',
   'entities.abilities.vanish.description':
     'Lässt dich bis zu {duration} Sek. in Verstohlenheit verschwinden, sogar mitten im Kampf.',
   'entities.abilities.adrenaline_rush.description':
@@ -771,7 +771,7 @@ export const table: LocaleTable = {
     'Deine kritischen Treffer verursachen bis zu {critDmgPhysPct%} des Schlags zusätzlich.',
   'entities.specs.hunter.survival.description':
     'Ein Fallensteller, der die Beute hakt, heranstürmt und die Wunde nie heilen lässt.',
-  'entities.specs.hunter.survival.mastery': 'Deine Klingen schlagen bis zu {meleeHastePct%} schneller zu.',
+  'entities.specs.hunter.survival.mastery': 'Deine Waffen schlagen bis zu {meleeHastePct%} schneller zu.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Maske des Renners beginnt mit einem Schub: 3 Sek. lang 60 % schneller, alle 20 Sek.',
   'entities.talents.hun_r5_predators_pace.description':

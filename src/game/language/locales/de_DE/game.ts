@@ -40,8 +40,7 @@ export const de_DE: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Freundliches oder feindliches Ziel',
   'abilityUi.tooltip.selfOnly': 'Nur auf dich selbst',
   'abilityUi.actionBar.attackName': 'Angriff',
-  'abilityUi.actionBar.attackTooltip':
-    'Startet oder stoppt den Angriff auf dein Ziel, mit Bogen oder Zauberstab aus der Ferne.',
+  'abilityUi.actionBar.attackTooltip': 'Startet oder stoppt den Angriff auf dein Ziel.',
   'abilityUi.spellbook.title': 'Zauberbuch',
   'abilityUi.spellbook.classSubtitle': 'Fähigkeiten: {className}',
   'abilityUi.spellbook.resetBar': 'Leiste zurücksetzen',
@@ -2378,6 +2377,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.talk':
     'Ein goldenes Zeichen bedeutet Arbeit. Geh hin und drück {interact} oder mach einen Rechtsklick.',
   'hudChrome.hints.target': 'Klick einen Gegner an oder drück {target}, um ihn anzuvisieren.',
+  'hudChrome.hints.attacker': 'Du wirst angegriffen: Drück {target}, um den Angreifer anzuvisieren.',
   'hudChrome.hints.closeIn': 'Geh näher heran, bis es vor dir und gut zu sehen ist.',
   'hudChrome.hints.attack': 'Geh hin und drück {slot0}, um mit deiner Waffe anzugreifen.',
   'hudChrome.hints.attackRage':
@@ -2387,11 +2387,11 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.strike': 'Es ist in Reichweite: Drück {slot1} für „{ability}“.',
   'hudChrome.hints.cast': 'Steh still und drück {slot1} für „{ability}“.',
   'hudChrome.hints.heal': 'Du bist verletzt: Steh still und drück {slot1}, um dich mit „{ability}“ zu heilen.',
-  'hudChrome.hints.escape': 'Zu nah für deinen Bogen: Drück {abilityKey} für „{ability}“.',
+  'hudChrome.hints.escape': 'Zu nah zum Schießen: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.bless': '„{ability}“ stärkt dich für lange Zeit. Nutze es vor dem nächsten Kampf.',
   'hudChrome.hints.untried': 'Du hast etwas Neues gelernt: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.blade':
-    'Zu nah für deinen Bogen: Kämpf mit „{ability}“ weiter. Schieß auf den Nächsten aus größerer Entfernung.',
+    'Zu nah zum Schießen: Drück {abilityKey} für „{ability}“. Schieß auf den Nächsten aus größerer Entfernung.',
   'hudChrome.hints.ascend': 'Deine Hingabe ist voll: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.loot': 'Durchsuche einen gefallenen Gegner per Rechtsklick.',
   'hudChrome.hints.worn': 'Angelegt: {item}. Drück {char} und sieh, was es dir bringt.',
@@ -3523,6 +3523,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.camera.touch': 'Wisch über den Bildschirm, um dich umzusehen. Zwei Finger zoomen.',
   'hudChrome.hints.talk.touch': 'Ein goldenes Zeichen bedeutet Arbeit. Geh hin und tippe an, wer es trägt.',
   'hudChrome.hints.target.touch': 'Tippe einen Gegner an, um ihn anzuvisieren.',
+  'hudChrome.hints.attacker.touch': 'Du wirst angegriffen: Tippe den Angreifer an, um ihn anzuvisieren.',
   'hudChrome.hints.attack.touch': 'Geh hin und tippe auf die große Taste, um mit deiner Waffe anzugreifen.',
   'hudChrome.hints.attackRage.touch':
     'Geh hin und tippe auf die große Taste. Hiebe, die du gibst und nimmst, bauen Wut auf.',
@@ -3531,7 +3532,9 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.strike.touch': 'Es ist in Reichweite: Tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.cast.touch': 'Steh still und tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.heal.touch': 'Du bist verletzt: Steh still und tippe auf „{ability}“ neben der großen Taste.',
-  'hudChrome.hints.escape.touch': 'Zu nah für deinen Bogen: Tippe auf „{ability}“.',
+  'hudChrome.hints.escape.touch': 'Zu nah zum Schießen: Tippe auf „{ability}“.',
+  'hudChrome.hints.blade.touch':
+    'Zu nah zum Schießen: Tippe auf „{ability}“. Schieß auf den Nächsten aus größerer Entfernung.',
   'hudChrome.hints.untried.touch': 'Du hast etwas Neues gelernt: Tippe auf „{ability}“.',
   'hudChrome.hints.strikeOn.touch':
     'Der Hexfluch hat deinen Angriff unterbrochen. Tippe auf die große Taste, um weiterzukämpfen.',

@@ -282,16 +282,16 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Deja sin sentido a un enemigo desprevenido durante {duration} s. El daño lo despierta.',
   'entities.abilities.crippling_poison.description':
-    'Unta tus hojas durante 30 min: tus golpes pueden ralentizar un 40 % durante 8 s.',
+    'Unta tus armas durante 30 min: tus golpes pueden ralentizar un 40 % durante 8 s.',
   'entities.abilities.venom_dart.description': 'Un dardo envenenado: $d de daño y 1 punto de combo.',
   'entities.abilities.venom_dart.specNote_assassination': 'Suma una acumulación de Ritual de veneno.',
   'entities.abilities.expose_armor.description':
     'Un golpe de gracia que quita al objetivo un 2 % de armadura por cada punto de combo, hasta un $d %, durante 30 s.',
   'entities.abilities.rupture.description':
     'Un golpe de gracia que hace sangrar durante {baseDuration} s, y {perComboDuration} s más por cada punto de combo: $o de daño con cinco.',
-  'entities.abilities.instant_poison.description': 'Unta tus hojas durante 30 min: cada golpe inflige $d más de daño.',
+  'entities.abilities.instant_poison.description': 'Unta tus armas durante 30 min: cada golpe inflige $d más de daño.',
   'entities.abilities.deadly_poison.description':
-    'Unta tus hojas con un brebaje peor durante 30 min: cada golpe inflige $d más de daño.',
+    'Unta tus armas con un brebaje peor durante 30 min: cada golpe inflige $d más de daño.',
   'entities.abilities.vanish.description': 'Desapareces en sigilo hasta {duration} s, incluso en plena pelea.',
   'entities.abilities.adrenaline_rush.description': 'Tu energía vuelve el doble de rápido durante {duration} s.',
   'entities.abilities.blind.description': 'Ciega al objetivo durante {duration} s. El daño lo termina.',
@@ -759,7 +759,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Tus golpes críticos suman hasta un {critDmgPhysPct%} del golpe.',
   'entities.specs.hunter.survival.description':
     'Un trampero que engancha a la presa, se le echa encima y nunca deja cerrar la herida.',
-  'entities.specs.hunter.survival.mastery': 'Tus hojas golpean hasta un {meleeHastePct%} más rápido.',
+  'entities.specs.hunter.survival.mastery': 'Tus armas golpean hasta un {meleeHastePct%} más rápido.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Guisa del corcel empieza con un arranque: un 60 % más rápido durante 3 s, cada 20 s.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -60,6 +60,7 @@ export const es_ES: LocaleTable = {
     'Calidad, mundo e iluminación cambian al pulsar Aplicar. Cámara, pantalla y sistema cambian al instante.',
   'hudChrome.hints.talk': 'Una marca dorada significa trabajo. Acércate y pulsa {interact}, o haz clic derecho.',
   'hudChrome.hints.target': 'Haz clic en un enemigo, o pulsa {target}, para seleccionarlo.',
+  'hudChrome.hints.attacker': 'Te están atacando: pulsa {target} para seleccionar a tu atacante.',
   'hudChrome.hints.strikeOn': 'El maleficio ha detenido tu ataque. Pulsa {slot0} para seguir luchando.',
   'hudChrome.hints.attack': 'Acércate y pulsa {slot0} para atacar con tu arma.',
   'hudChrome.hints.attackRage': 'Acércate y pulsa {slot0} para atacar. Los golpes dados y recibidos acumulan ira.',
@@ -67,7 +68,9 @@ export const es_ES: LocaleTable = {
   'hudChrome.hints.spendRage': 'Tienes ira para gastar: pulsa {slot1} para usar {ability}.',
   'hudChrome.hints.strike': 'Está a tu alcance: pulsa {slot1} para usar {ability}.',
   'hudChrome.hints.cast': 'No te muevas y pulsa {slot1} para lanzar {ability}.',
-  'hudChrome.hints.escape': 'Demasiado cerca para tu arco: pulsa {abilityKey} para usar {ability}.',
+  'hudChrome.hints.escape': 'Demasiado cerca para disparar: pulsa {abilityKey} para usar {ability}.',
+  'hudChrome.hints.blade':
+    'Demasiado cerca para disparar: pulsa {abilityKey} para usar {ability}. Dispara al próximo desde más lejos.',
   'hudChrome.hints.untried': 'Has aprendido algo nuevo: pulsa {abilityKey} para usar {ability}.',
   'hudChrome.hints.ascend': 'Tu devoción está llena: pulsa {abilityKey} para usar {ability}.',
   'hudChrome.hints.heal': 'Tienes heridas: no te muevas y pulsa {slot1} para curarte con {ability}.',

@@ -286,7 +286,7 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Assomme un ennemi sans méfiance pendant {duration} s. Les dégâts le réveillent.',
   'entities.abilities.crippling_poison.description':
-    'Enduit vos lames pendant 30 min : vos coups peuvent ralentir de 40 % pendant 8 s.',
+    'Enduit vos armes pendant 30 min : vos coups peuvent ralentir de 40 % pendant 8 s.',
   'entities.abilities.venom_dart.description': 'Une fléchette empoisonnée : $d dégâts et 1 point de combo.',
   'entities.abilities.venom_dart.specNote_assassination': 'Ajoute une charge de Rituel du venin.',
   'entities.abilities.expose_armor.description':
@@ -294,9 +294,9 @@ export const table: LocaleTable = {
   'entities.abilities.rupture.description':
     'Un coup de grâce qui fait saigner pendant {baseDuration} s, plus {perComboDuration} s par point de combo : $o dégâts avec cinq.',
   'entities.abilities.instant_poison.description':
-    'Enduit vos lames pendant 30 min : chaque coup inflige $d dégâts de plus.',
+    'Enduit vos armes pendant 30 min : chaque coup inflige $d dégâts de plus.',
   'entities.abilities.deadly_poison.description':
-    'Enduit vos lames d’une mixture plus infecte pendant 30 min : chaque coup inflige $d dégâts de plus.',
+    'Enduit vos armes d’une mixture plus infecte pendant 30 min : chaque coup inflige $d dégâts de plus.',
   'entities.abilities.vanish.description':
     'Vous disparaissez en camouflage pendant {duration} s au plus, même en plein combat.',
   'entities.abilities.adrenaline_rush.description': 'Votre énergie revient deux fois plus vite pendant {duration} s.',
@@ -774,7 +774,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Vos coups critiques ajoutent jusqu’à {critDmgPhysPct%} du coup.',
   'entities.specs.hunter.survival.description':
     'Un trappeur qui accroche sa proie, fonce sur elle et ne laisse jamais la plaie se fermer.',
-  'entities.specs.hunter.survival.mastery': 'Vos lames frappent jusqu’à {meleeHastePct%} plus vite.',
+  'entities.specs.hunter.survival.mastery': 'Vos armes frappent jusqu’à {meleeHastePct%} plus vite.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Allure du coursier commence par un élan : 60 % plus vite pendant 3 s, toutes les 20 s.',
   'entities.talents.hun_r5_predators_pace.description':

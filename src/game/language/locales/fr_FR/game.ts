@@ -45,8 +45,7 @@ export const fr_FR: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Cible alliée ou ennemie',
   'abilityUi.tooltip.selfOnly': 'Sur soi uniquement',
   'abilityUi.actionBar.attackName': 'Attaque',
-  'abilityUi.actionBar.attackTooltip':
-    'Lance ou arrête l’attaque de votre cible, à distance avec un arc ou une baguette.',
+  'abilityUi.actionBar.attackTooltip': 'Lance ou arrête l’attaque de votre cible.',
   'abilityUi.spellbook.title': 'Grimoire',
   'abilityUi.spellbook.classSubtitle': 'Techniques : {className}',
   'abilityUi.spellbook.resetBar': 'Réinitialiser la barre',
@@ -2397,6 +2396,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.talk':
     'Une marque dorée annonce du travail. Approchez et appuyez sur {interact}, ou faites un clic droit.',
   'hudChrome.hints.target': 'Cliquez sur un ennemi, ou appuyez sur {target}, pour le cibler.',
+  'hudChrome.hints.attacker': 'On vous attaque : appuyez sur {target} pour cibler votre agresseur.',
   'hudChrome.hints.closeIn': 'Approchez, jusqu’à l’avoir devant vous et bien en vue.',
   'hudChrome.hints.attack': 'Approchez, et appuyez sur {slot0} pour attaquer avec votre arme.',
   'hudChrome.hints.attackRage':
@@ -2407,10 +2407,11 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.cast': 'Restez immobile et appuyez sur {slot1} pour incanter ({ability}).',
   'hudChrome.hints.heal':
     'Il vous manque de la vie : restez immobile et appuyez sur {slot1} pour vous soigner ({ability}).',
-  'hudChrome.hints.escape': 'Trop près pour votre arc : appuyez sur {abilityKey} ({ability}).',
+  'hudChrome.hints.escape': 'Trop près pour tirer : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.bless': '{ability} vous renforce pour longtemps. Servez-vous-en avant le prochain combat.',
   'hudChrome.hints.untried': 'Vous avez appris du nouveau : appuyez sur {abilityKey} ({ability}).',
-  'hudChrome.hints.blade': 'Trop près pour votre arc : continuez avec {ability}. Tirez de plus loin sur le prochain.',
+  'hudChrome.hints.blade':
+    'Trop près pour tirer : appuyez sur {abilityKey} ({ability}). Tirez de plus loin sur le prochain.',
   'hudChrome.hints.ascend': 'Votre dévotion est au maximum : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.loot': 'Faites un clic droit sur un ennemi vaincu pour le fouiller.',
   'hudChrome.hints.worn': 'Vous équipez : {item}. Appuyez sur {char} pour voir ce que vous y gagnez.',
@@ -3540,6 +3541,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.camera.touch': 'Balayez l’écran pour regarder autour de vous. Deux doigts zooment.',
   'hudChrome.hints.talk.touch': 'Une marque dorée annonce du travail. Approchez et touchez la personne qui la porte.',
   'hudChrome.hints.target.touch': 'Touchez un ennemi pour le cibler.',
+  'hudChrome.hints.attacker.touch': 'On vous attaque : touchez votre agresseur pour le cibler.',
   'hudChrome.hints.attack.touch': 'Approchez, et touchez le grand bouton pour attaquer avec votre arme.',
   'hudChrome.hints.attackRage.touch':
     'Approchez, et touchez le grand bouton. Les coups donnés et reçus nourrissent votre rage.',
@@ -3549,7 +3551,8 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Restez immobile et touchez {ability}, à côté du grand bouton.',
   'hudChrome.hints.heal.touch':
     'Il vous manque de la vie : restez immobile et touchez {ability}, à côté du grand bouton.',
-  'hudChrome.hints.escape.touch': 'Trop près pour votre arc : touchez {ability}.',
+  'hudChrome.hints.escape.touch': 'Trop près pour tirer : touchez {ability}.',
+  'hudChrome.hints.blade.touch': 'Trop près pour tirer : touchez {ability}. Tirez de plus loin sur le prochain.',
   'hudChrome.hints.untried.touch': 'Vous avez appris du nouveau : touchez {ability}.',
   'hudChrome.hints.strikeOn.touch': 'Le maléfice a arrêté votre attaque. Touchez le grand bouton pour la reprendre.',
   'hudChrome.hints.ascend.touch': 'Votre dévotion est au maximum : touchez {ability}.',

@@ -272,7 +272,7 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Mementung musuh yang lengah sampai tak sadar {duration} dtk. Kerusakan membangunkannya.',
   'entities.abilities.crippling_poison.description':
-    'Melumuri bilahmu selama 30 mnt: pukulan yang kena bisa memperlambat 40% selama 8 dtk.',
+    'Melumuri senjatamu selama 30 mnt: pukulan yang kena bisa memperlambat 40% selama 8 dtk.',
   'entities.abilities.venom_dart.description': 'Panah beracun: $d kerusakan dan 1 poin kombo.',
   'entities.abilities.venom_dart.specNote_assassination': 'Menambah satu tumpukan Ritual Bisa.',
   'entities.abilities.expose_armor.description':
@@ -280,9 +280,9 @@ export const table: LocaleTable = {
   'entities.abilities.rupture.description':
     'Luka penuntas yang berdarah {baseDuration} dtk, plus {perComboDuration} dtk per poin kombo: $o kerusakan dengan lima poin.',
   'entities.abilities.instant_poison.description':
-    'Melumuri bilahmu selama 30 mnt, menambah $d kerusakan pada tiap pukulan.',
+    'Melumuri senjatamu selama 30 mnt, menambah $d kerusakan pada tiap pukulan.',
   'entities.abilities.deadly_poison.description':
-    'Melumuri bilahmu dengan ramuan yang lebih busuk selama 30 mnt, menambah $d kerusakan pada tiap pukulan.',
+    'Melumuri senjatamu dengan ramuan yang lebih busuk selama 30 mnt, menambah $d kerusakan pada tiap pukulan.',
   'entities.abilities.vanish.description':
     'Menghilang untuk mengendap hingga {duration} dtk, bahkan di tengah pertarungan.',
   'entities.abilities.adrenaline_rush.description': 'Energi pulih dua kali lebih cepat selama {duration} dtk.',
@@ -739,7 +739,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Serangan kritismu menambah hingga {critDmgPhysPct%} dari pukulannya.',
   'entities.specs.hunter.survival.description':
     'Pemasang perangkap yang mengait mangsa, menyerbu, dan tak membiarkan lukanya menutup.',
-  'entities.specs.hunter.survival.mastery': 'Bilahmu berayun hingga {meleeHastePct%} lebih cepat.',
+  'entities.specs.hunter.survival.mastery': 'Senjatamu berayun hingga {meleeHastePct%} lebih cepat.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Samaran Cheetah dimulai dengan lonjakan: 60% lebih cepat selama 3 dtk, tiap 20 dtk.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -40,8 +40,7 @@ export const id_ID: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Target kawan atau musuh',
   'abilityUi.tooltip.selfOnly': 'Hanya diri sendiri',
   'abilityUi.actionBar.attackName': 'Serang',
-  'abilityUi.actionBar.attackTooltip':
-    'Mulai atau berhenti menyerang targetmu, dari jauh dengan busur atau tongkat sihir.',
+  'abilityUi.actionBar.attackTooltip': 'Mulai atau berhenti menyerang targetmu.',
   'abilityUi.spellbook.title': 'Buku Mantra',
   'abilityUi.spellbook.classSubtitle': 'Kemampuan {className}',
   'abilityUi.spellbook.resetBar': 'Atur Ulang Bilah',
@@ -2354,6 +2353,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.camera': 'Tahan tombol kanan mouse dan seret untuk melihat sekitar. Roda untuk zum.',
   'hudChrome.hints.talk': 'Tanda emas berarti pekerjaan. Dekati dan tekan {interact}, atau klik kanan.',
   'hudChrome.hints.target': 'Klik musuh, atau tekan {target}, untuk menargetkannya.',
+  'hudChrome.hints.attacker': 'Kamu diserang: tekan {target} untuk menargetkan penyerangmu.',
   'hudChrome.hints.closeIn': 'Mendekatlah, sampai ia ada di depanmu dan terlihat jelas.',
   'hudChrome.hints.attack': 'Dekati, dan tekan {slot0} untuk menyerang dengan senjatamu.',
   'hudChrome.hints.attackRage':
@@ -2363,11 +2363,11 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.strike': 'Sudah terjangkau: tekan {slot1} untuk {ability}.',
   'hudChrome.hints.cast': 'Diam di tempat dan tekan {slot1} untuk merapal {ability}.',
   'hudChrome.hints.heal': 'Kamu terluka: diam di tempat dan tekan {slot1} untuk memulihkan diri dengan {ability}.',
-  'hudChrome.hints.escape': 'Terlalu dekat untuk busurmu: tekan {abilityKey} untuk {ability}.',
+  'hudChrome.hints.escape': 'Terlalu dekat untuk menembak: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.bless': '{ability} menguatkanmu untuk waktu lama. Pakai sebelum pertarungan berikutnya.',
   'hudChrome.hints.untried': 'Kamu belajar hal baru: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.blade':
-    'Terlalu dekat untuk busurmu: lanjutkan dengan {ability}. Tembak yang berikutnya dari lebih jauh.',
+    'Terlalu dekat untuk menembak: tekan {abilityKey} untuk {ability}. Tembak yang berikutnya dari lebih jauh.',
   'hudChrome.hints.ascend': 'Baktimu penuh: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.loot': 'Klik kanan musuh yang tumbang untuk menggeledahnya.',
   'hudChrome.hints.worn': 'Dipakai: {item}. Tekan {char} untuk melihat manfaatnya.',
@@ -3452,6 +3452,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.camera.touch': 'Usap layar untuk melihat sekitar. Dua jari untuk zum.',
   'hudChrome.hints.talk.touch': 'Tanda emas berarti pekerjaan. Dekati orangnya dan ketuk.',
   'hudChrome.hints.target.touch': 'Ketuk musuh untuk menargetkannya.',
+  'hudChrome.hints.attacker.touch': 'Kamu diserang: ketuk penyerangmu untuk menargetkannya.',
   'hudChrome.hints.attack.touch': 'Dekati, dan ketuk tombol besar untuk menyerang dengan senjatamu.',
   'hudChrome.hints.attackRage.touch':
     'Dekati, dan ketuk tombol besar. Pukulan yang diberi dan diterima menambah amarahmu.',
@@ -3460,7 +3461,9 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.strike.touch': 'Sudah terjangkau: ketuk {ability}, di samping tombol besar.',
   'hudChrome.hints.cast.touch': 'Diam di tempat dan ketuk {ability}, di samping tombol besar.',
   'hudChrome.hints.heal.touch': 'Kamu terluka: diam di tempat dan ketuk {ability}, di samping tombol besar.',
-  'hudChrome.hints.escape.touch': 'Terlalu dekat untuk busurmu: ketuk {ability}.',
+  'hudChrome.hints.escape.touch': 'Terlalu dekat untuk menembak: ketuk {ability}.',
+  'hudChrome.hints.blade.touch':
+    'Terlalu dekat untuk menembak: ketuk {ability}. Tembak yang berikutnya dari lebih jauh.',
   'hudChrome.hints.untried.touch': 'Kamu belajar hal baru: ketuk {ability}.',
   'hudChrome.hints.strikeOn.touch': 'Tenung itu menghentikan seranganmu. Ketuk tombol besar untuk lanjut bertarung.',
   'hudChrome.hints.ascend.touch': 'Baktimu penuh: ketuk {ability}.',

@@ -274,16 +274,16 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Manda nel mondo dei sogni un nemico ignaro per {duration} s. I danni lo svegliano.',
   'entities.abilities.crippling_poison.description':
-    'Unge le lame per 30 min: i colpi possono rallentare del 40% per 8 s.',
+    'Unge le armi per 30 min: i colpi possono rallentare del 40% per 8 s.',
   'entities.abilities.venom_dart.description': 'Un dardo avvelenato: $d danni e 1 punto combo.',
   'entities.abilities.venom_dart.specNote_assassination': 'Aggiunge una carica di Rituale venefico.',
   'entities.abilities.expose_armor.description':
     'Una mossa finale che toglie al bersaglio il 2% di armatura per punto combo, fino al $d%, per 30 s.',
   'entities.abilities.rupture.description':
     'Una ferita finale che sanguina per {baseDuration} s, più {perComboDuration} s per punto combo: $o danni con cinque.',
-  'entities.abilities.instant_poison.description': 'Unge le lame per 30 min: $d danni in più a ogni colpo.',
+  'entities.abilities.instant_poison.description': 'Unge le armi per 30 min: $d danni in più a ogni colpo.',
   'entities.abilities.deadly_poison.description':
-    'Unge le lame con un intruglio peggiore per 30 min: $d danni in più a ogni colpo.',
+    'Unge le armi con un intruglio peggiore per 30 min: $d danni in più a ogni colpo.',
   'entities.abilities.vanish.description':
     'Sparisci in furtività per un massimo di {duration} s, anche in combattimento.',
   'entities.abilities.adrenaline_rush.description': 'L’energia torna al doppio della velocità per {duration} s.',
@@ -747,7 +747,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'I tuoi colpi critici aggiungono fino al {critDmgPhysPct%} del colpo.',
   'entities.specs.hunter.survival.description':
     'Un trappolatore che aggancia la preda, le piomba addosso e non lascia mai chiudere la ferita.',
-  'entities.specs.hunter.survival.mastery': 'Le tue lame colpiscono fino a {meleeHastePct%} più in fretta.',
+  'entities.specs.hunter.survival.mastery': 'Le tue armi colpiscono fino a {meleeHastePct%} più in fretta.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Sembiante del corsiero comincia con uno scatto: 60% più veloce per 3 s, ogni 20 s.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -240,16 +240,16 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': '{duration}秒間、移動速度+{value~}。',
   'entities.abilities.sap.description': '油断した敵を{duration}秒間昏倒させます。ダメージで目を覚まします。',
   'entities.abilities.crippling_poison.description':
-    '30分間、刃に毒を塗ります。命中時、8秒間移動速度を40%下げることがあります。',
+    '30分間、武器に毒を塗ります。命中時、8秒間移動速度を40%下げることがあります。',
   'entities.abilities.venom_dart.description': '毒のダーツで$dダメージ。コンボポイント+1。',
   'entities.abilities.venom_dart.specNote_assassination': '「毒の儀式」が1つたまります。',
   'entities.abilities.expose_armor.description':
     'とどめ技。30秒間、コンボポイントごとに対象の防御力を2%、最大$d%削ります。',
   'entities.abilities.rupture.description':
     'とどめの傷。{baseDuration}秒、さらにコンボポイントごとに{perComboDuration}秒出血します。5ポイントで$oダメージ。',
-  'entities.abilities.instant_poison.description': '30分間、刃に毒を塗り、命中ごとに$dダメージを追加します。',
+  'entities.abilities.instant_poison.description': '30分間、武器に毒を塗り、命中ごとに$dダメージを追加します。',
   'entities.abilities.deadly_poison.description':
-    '30分間、刃にもっとひどい毒を塗り、命中ごとに$dダメージを追加します。',
+    '30分間、武器にもっとひどい毒を塗り、命中ごとに$dダメージを追加します。',
   'entities.abilities.vanish.description': '最長{duration}秒間、姿を消してステルスに入ります。戦闘中でも使えます。',
   'entities.abilities.adrenaline_rush.description': '{duration}秒間、エネルギーの回復が2倍になります。',
   'entities.abilities.blind.description': '対象を{duration}秒間盲目にします。ダメージで解けます。',
@@ -660,7 +660,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.description': '息と集中を温存し、ここぞの一矢に懸ける冷静な射手。',
   'entities.specs.hunter.marksmanship.mastery': 'クリティカルに最大{critDmgPhysPct%}上乗せされます。',
   'entities.specs.hunter.survival.description': '獲物に鉤をかけて飛び込み、傷口を閉じさせない罠師。',
-  'entities.specs.hunter.survival.mastery': '刃の攻撃速度が最大{meleeHastePct%}上がります。',
+  'entities.specs.hunter.survival.mastery': '武器の攻撃速度が最大{meleeHastePct%}上がります。',
   'entities.talents.hun_r5_enduring_courser.description': '「駿馬の装い」をまとうと、3秒間、移動速度+60%。20秒に1回。',
   'entities.talents.hun_r5_predators_pace.description':
     '「毒の棘」を使うと、{duration}秒間、移動速度+{value~}。{icd}秒に1回。',

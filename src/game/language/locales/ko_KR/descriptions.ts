@@ -268,16 +268,16 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': '{duration}초 동안 {value~} 빠르게 달립니다.',
   'entities.abilities.sap.description': '방심한 적을 {duration}초 동안 기절시킵니다. 피해를 입으면 깨어납니다.',
   'entities.abilities.crippling_poison.description':
-    '30분 동안 칼날에 독을 바릅니다. 맞은 적은 때때로 8초 동안 이동 속도가 40% 느려집니다.',
+    '30분 동안 무기에 독을 바릅니다. 맞은 적은 때때로 8초 동안 이동 속도가 40% 느려집니다.',
   'entities.abilities.venom_dart.description': '독침을 던져 $d의 피해를 주고 연계 점수 1점을 얻습니다.',
   'entities.abilities.venom_dart.specNote_assassination': '맹독 의식이 1만큼 쌓입니다.',
   'entities.abilities.expose_armor.description':
     '마무리 기술. 30초 동안 연계 점수 1점당 대상의 방어도를 2%씩, 최대 $d%까지 깎습니다.',
   'entities.abilities.rupture.description':
     '깊은 상처로 마무리해 {baseDuration}초에 연계 점수 1점당 {perComboDuration}초를 더해 출혈을 일으킵니다. 5점이면 모두 $o의 피해를 줍니다.',
-  'entities.abilities.instant_poison.description': '30분 동안 칼날에 독을 발라 맞힐 때마다 $d의 피해를 더 줍니다.',
+  'entities.abilities.instant_poison.description': '30분 동안 무기에 독을 발라 맞힐 때마다 $d의 피해를 더 줍니다.',
   'entities.abilities.deadly_poison.description':
-    '30분 동안 칼날에 더 고약한 독을 발라 맞힐 때마다 $d의 피해를 더 줍니다.',
+    '30분 동안 무기에 더 고약한 독을 발라 맞힐 때마다 $d의 피해를 더 줍니다.',
   'entities.abilities.vanish.description': '싸우는 중에도 사라져 최대 {duration}초 동안 은신합니다.',
   'entities.abilities.adrenaline_rush.description': '{duration}초 동안 기력이 두 배 빨리 회복됩니다.',
   'entities.abilities.blind.description': '{duration}초 동안 대상의 눈을 멀게 합니다. 피해를 입으면 풀립니다.',

@@ -269,16 +269,16 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Slaat een nietsvermoedende vijand {duration} s buiten westen. Schade maakt hem wakker.',
   'entities.abilities.crippling_poison.description':
-    'Smeert je klingen 30 min in: treffers kunnen 8 s lang 40% vertragen.',
+    'Smeert je wapens 30 min in: treffers kunnen 8 s lang 40% vertragen.',
   'entities.abilities.venom_dart.description': 'Een giftig pijltje: $d schade en 1 combopunt.',
   'entities.abilities.venom_dart.specNote_assassination': 'Voegt een stapel Gifritueel toe.',
   'entities.abilities.expose_armor.description':
     'Een afmaker die 30 s lang 2% van het pantser van het doelwit wegneemt per combopunt, tot $d%.',
   'entities.abilities.rupture.description':
     'Een laatste wond die {baseDuration} s bloedt, plus {perComboDuration} s per combopunt: $o schade met vijf.',
-  'entities.abilities.instant_poison.description': 'Smeert je klingen 30 min in: elke treffer doet $d extra schade.',
+  'entities.abilities.instant_poison.description': 'Smeert je wapens 30 min in: elke treffer doet $d extra schade.',
   'entities.abilities.deadly_poison.description':
-    'Smeert je klingen 30 min in met viezer spul: elke treffer doet $d extra schade.',
+    'Smeert je wapens 30 min in met viezer spul: elke treffer doet $d extra schade.',
   'entities.abilities.vanish.description': 'Verdwijn en ga tot {duration} s lang sluipen, zelfs midden in een gevecht.',
   'entities.abilities.adrenaline_rush.description': 'Energie keert {duration} s lang twee keer zo snel terug.',
   'entities.abilities.blind.description': 'Verblindt het doelwit {duration} s. Schade maakt er een eind aan.',
@@ -732,7 +732,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Je kritieke treffers voegen tot {critDmgPhysPct%} van de klap toe.',
   'entities.specs.hunter.survival.description':
     'Een vallenzetter die de prooi haakt, eropaf stormt en de wond nooit laat dichtgaan.',
-  'entities.specs.hunter.survival.mastery': 'Je klingen slaan tot {meleeHastePct%} sneller.',
+  'entities.specs.hunter.survival.mastery': 'Je wapens slaan tot {meleeHastePct%} sneller.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Rennergestalte begint met een sprint: 3 s lang 60% sneller, elke 20 s.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -267,7 +267,7 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': 'Biegniesz o {value~} szybciej przez {duration} s.',
   'entities.abilities.sap.description':
     'Pozbawia niczego niespodziewającego się wroga przytomności na {duration} s. Obrażenia go budzą.',
-  'entities.abilities.crippling_poison.description': 'Pokrywa ostrza na 30 min: trafienia mogą spowolnić o 40% na 8 s.',
+  'entities.abilities.crippling_poison.description': 'Pokrywa broń na 30 min: trafienia mogą spowolnić o 40% na 8 s.',
   'entities.abilities.venom_dart.description': 'Zatruta strzałka: $d pkt obrażeń i 1 punkt kombinacji.',
   'entities.abilities.venom_dart.specNote_assassination': 'Dodaje ładunek Rytuału jadu.',
   'entities.abilities.expose_armor.description':
@@ -275,9 +275,9 @@ export const table: LocaleTable = {
   'entities.abilities.rupture.description':
     'Kończąca rana, która krwawi przez {baseDuration} s, plus {perComboDuration} s za każdy punkt kombinacji: $o pkt obrażeń przy pięciu.',
   'entities.abilities.instant_poison.description':
-    'Pokrywa ostrza na 30 min: każde trafienie zadaje $d pkt obrażeń więcej.',
+    'Pokrywa broń na 30 min: każde trafienie zadaje $d pkt obrażeń więcej.',
   'entities.abilities.deadly_poison.description':
-    'Pokrywa ostrza na 30 min paskudniejszą miksturą: każde trafienie zadaje $d pkt obrażeń więcej.',
+    'Pokrywa broń na 30 min paskudniejszą miksturą: każde trafienie zadaje $d pkt obrażeń więcej.',
   'entities.abilities.vanish.description': 'Znikasz w ukryciu na najwyżej {duration} s, nawet w środku walki.',
   'entities.abilities.adrenaline_rush.description': 'Energia wraca dwa razy szybciej przez {duration} s.',
   'entities.abilities.blind.description': 'Oślepia cel na {duration} s. Obrażenia to przerywają.',
@@ -734,7 +734,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Twoje ciosy krytyczne dodają do {critDmgPhysPct%} siły ciosu.',
   'entities.specs.hunter.survival.description':
     'Traper, który zahacza zdobycz, wpada na nią i nigdy nie daje ranie się zamknąć.',
-  'entities.specs.hunter.survival.mastery': 'Twoje ostrza tną nawet o {meleeHastePct%} szybciej.',
+  'entities.specs.hunter.survival.mastery': 'Twoja broń uderza nawet o {meleeHastePct%} szybciej.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Maska charta zaczyna się zrywem: przez 3 s o 60% szybciej, co 20 s.',
   'entities.talents.hun_r5_predators_pace.description':

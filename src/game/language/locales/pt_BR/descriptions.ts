@@ -266,16 +266,16 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': 'Você corre {value~} mais rápido por {duration} s.',
   'entities.abilities.sap.description': 'Apaga um inimigo distraído por {duration} s. Dano o acorda.',
   'entities.abilities.crippling_poison.description':
-    'Unta suas lâminas por 30 min: acertos podem deixar o alvo 40% mais lento por 8 s.',
+    'Unta suas armas por 30 min: acertos podem deixar o alvo 40% mais lento por 8 s.',
   'entities.abilities.venom_dart.description': 'Um dardo envenenado: $d de dano e 1 ponto de combo.',
   'entities.abilities.venom_dart.specNote_assassination': 'Acrescenta um acúmulo de Ritual da Peçonha.',
   'entities.abilities.expose_armor.description':
     'Finalizador que tira 2% da armadura do alvo por ponto de combo, até $d%, por 30 s.',
   'entities.abilities.rupture.description':
     'Ferida finalizadora que sangra por {baseDuration} s, mais {perComboDuration} s por ponto de combo: $o de dano com cinco.',
-  'entities.abilities.instant_poison.description': 'Unta suas lâminas por 30 min: $d a mais de dano por acerto.',
+  'entities.abilities.instant_poison.description': 'Unta suas armas por 30 min: $d a mais de dano por acerto.',
   'entities.abilities.deadly_poison.description':
-    'Unta suas lâminas com algo pior por 30 min: $d a mais de dano por acerto.',
+    'Unta suas armas com algo pior por 30 min: $d a mais de dano por acerto.',
   'entities.abilities.vanish.description': 'Some em furtividade por até {duration} s, mesmo em combate.',
   'entities.abilities.adrenaline_rush.description': 'A energia volta duas vezes mais rápido por {duration} s.',
   'entities.abilities.blind.description': 'Cega o alvo por {duration} s. Dano encerra o efeito.',
@@ -723,7 +723,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Seus críticos somam até {critDmgPhysPct%} do golpe.',
   'entities.specs.hunter.survival.description':
     'Mestre de armadilhas que fisga a presa, avança e nunca deixa a ferida fechar.',
-  'entities.specs.hunter.survival.mastery': 'Suas lâminas atacam até {meleeHastePct%} mais rápido.',
+  'entities.specs.hunter.survival.mastery': 'Suas armas atacam até {meleeHastePct%} mais rápido.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Feição do Corredor começa com um arranque: 60% mais rápido por 3 s, a cada 20 s.',
   'entities.talents.hun_r5_predators_pace.description':

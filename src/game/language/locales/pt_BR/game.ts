@@ -45,7 +45,7 @@ export const pt_BR: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Alvo aliado ou inimigo',
   'abilityUi.tooltip.selfOnly': 'Só em você',
   'abilityUi.actionBar.attackName': 'Ataque',
-  'abilityUi.actionBar.attackTooltip': 'Começa ou para de atacar seu alvo, de longe com arco ou varinha.',
+  'abilityUi.actionBar.attackTooltip': 'Começa ou para de atacar seu alvo.',
   'abilityUi.spellbook.title': 'Grimório',
   'abilityUi.spellbook.classSubtitle': 'Habilidades de {className}',
   'abilityUi.spellbook.resetBar': 'Redefinir barra',
@@ -2367,6 +2367,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.talk':
     'Uma marca dourada significa trabalho. Chegue perto e aperte {interact}, ou clique com o botão direito.',
   'hudChrome.hints.target': 'Clique num inimigo, ou aperte {target}, para selecioná-lo.',
+  'hudChrome.hints.attacker': 'Estão atacando você: aperte {target} para selecionar quem ataca.',
   'hudChrome.hints.closeIn': 'Chegue mais perto, até que ele fique à sua frente e bem à vista.',
   'hudChrome.hints.attack': 'Chegue perto e aperte {slot0} para atacar com sua arma.',
   'hudChrome.hints.attackRage':
@@ -2376,10 +2377,11 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.strike': 'Está ao seu alcance: aperte {slot1} para usar {ability}.',
   'hudChrome.hints.cast': 'Pare e aperte {slot1} para lançar {ability}.',
   'hudChrome.hints.heal': 'Sua vida está baixa: pare e aperte {slot1} para se curar com {ability}.',
-  'hudChrome.hints.escape': 'Perto demais para o arco: aperte {abilityKey} para usar {ability}.',
+  'hudChrome.hints.escape': 'Perto demais para atirar: aperte {abilityKey} para usar {ability}.',
   'hudChrome.hints.bless': '{ability} fortalece você por um bom tempo. Use antes da próxima luta.',
   'hudChrome.hints.untried': 'Você aprendeu algo novo: aperte {abilityKey} para usar {ability}.',
-  'hudChrome.hints.blade': 'Perto demais para o arco: continue com {ability}. Atire no próximo de mais longe.',
+  'hudChrome.hints.blade':
+    'Perto demais para atirar: aperte {abilityKey} para usar {ability}. Atire no próximo de mais longe.',
   'hudChrome.hints.ascend': 'Sua Devoção está cheia: aperte {abilityKey} para usar {ability}.',
   'hudChrome.hints.loot': 'Clique com o botão direito num inimigo caído para saqueá-lo.',
   'hudChrome.hints.worn': 'Equipado: {item}. Aperte {char} para ver o que você ganha com isso.',
@@ -3505,6 +3507,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.camera.touch': 'Deslize pela tela para olhar ao redor. Dois dedos dão zoom.',
   'hudChrome.hints.talk.touch': 'Uma marca dourada significa trabalho. Chegue perto e toque em quem a tem.',
   'hudChrome.hints.target.touch': 'Toque num inimigo para selecioná-lo.',
+  'hudChrome.hints.attacker.touch': 'Estão atacando você: toque em quem ataca para selecioná-lo.',
   'hudChrome.hints.attack.touch': 'Chegue perto e toque no botão grande para atacar com sua arma.',
   'hudChrome.hints.attackRage.touch':
     'Chegue perto e toque no botão grande. Golpes dados e sofridos aumentam sua raiva.',
@@ -3513,7 +3516,8 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.strike.touch': 'Está ao seu alcance: toque em {ability}, ao lado do botão grande.',
   'hudChrome.hints.cast.touch': 'Pare e toque em {ability}, ao lado do botão grande.',
   'hudChrome.hints.heal.touch': 'Sua vida está baixa: pare e toque em {ability}, ao lado do botão grande.',
-  'hudChrome.hints.escape.touch': 'Perto demais para o arco: toque em {ability}.',
+  'hudChrome.hints.escape.touch': 'Perto demais para atirar: toque em {ability}.',
+  'hudChrome.hints.blade.touch': 'Perto demais para atirar: toque em {ability}. Atire no próximo de mais longe.',
   'hudChrome.hints.untried.touch': 'Você aprendeu algo novo: toque em {ability}.',
   'hudChrome.hints.strikeOn.touch': 'A maldição interrompeu seu ataque. Toque no botão grande para continuar lutando.',
   'hudChrome.hints.ascend.touch': 'Sua Devoção está cheia: toque em {ability}.',

@@ -261,16 +261,16 @@ export const table: LocaleTable = {
     'Завершающий приём: вы атакуете на {mult~} быстрее {basedur} с и ещё {perCombo} с за каждый приём серии.',
   'entities.abilities.sprint.description': 'Вы бежите на {value~} быстрее {duration} с.',
   'entities.abilities.sap.description': 'Оглушает беспечного врага на {duration} с. Урон приводит его в чувство.',
-  'entities.abilities.crippling_poison.description': 'Яд на клинках на 30 мин: удары могут замедлить на 40 % на 8 с.',
+  'entities.abilities.crippling_poison.description': 'Яд на оружии на 30 мин: удары могут замедлить на 40 % на 8 с.',
   'entities.abilities.venom_dart.description': 'Отравленный дротик: $d ед. урона и 1 приём серии.',
   'entities.abilities.venom_dart.specNote_assassination': 'Добавляет заряд «Ритуала яда».',
   'entities.abilities.expose_armor.description':
     'Завершающий приём: снимает 2 % брони цели за каждый приём серии, до $d %, на 30 с.',
   'entities.abilities.rupture.description':
     'Завершающая рана: кровотечение на {baseDuration} с и ещё {perComboDuration} с за каждый приём серии. При пяти — $o ед. урона.',
-  'entities.abilities.instant_poison.description': 'Яд на клинках на 30 мин: каждый удар наносит ещё $d ед. урона.',
+  'entities.abilities.instant_poison.description': 'Яд на оружии на 30 мин: каждый удар наносит ещё $d ед. урона.',
   'entities.abilities.deadly_poison.description':
-    'Яд погаже на клинках на 30 мин: каждый удар наносит ещё $d ед. урона.',
+    'Яд погаже на оружии на 30 мин: каждый удар наносит ещё $d ед. урона.',
   'entities.abilities.vanish.description': 'Даёт скрытность на срок до {duration} с, даже посреди боя.',
   'entities.abilities.adrenaline_rush.description': 'Энергия восполняется вдвое быстрее {duration} с.',
   'entities.abilities.blind.description': 'Ослепляет цель на {duration} с. Урон снимает эффект.',
@@ -708,7 +708,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Ваши криты добавляют до {critDmgPhysPct%} силы удара.',
   'entities.specs.hunter.survival.description':
     'Ловчий: цепляет добычу крюком, бросается к ней и не даёт ране закрыться.',
-  'entities.specs.hunter.survival.mastery': 'Ваши клинки бьют быстрее (до {meleeHastePct%}).',
+  'entities.specs.hunter.survival.mastery': 'Ваше оружие бьёт быстрее (до {meleeHastePct%}).',
   'entities.talents.hun_r5_enduring_courser.description':
     '«Личина борзой» начинается с рывка: на 60 % быстрее 3 с, раз в 20 с.',
   'entities.talents.hun_r5_predators_pace.description':

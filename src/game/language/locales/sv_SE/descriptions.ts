@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': 'Spring {value~} snabbare i {duration} s.',
   'entities.abilities.sap.description': 'Slår en intet ont anande fiende medvetslös i {duration} s. Skada väcker den.',
   'entities.abilities.crippling_poison.description':
-    'Stryker gift på dina klingor i 30 min: träffar kan göra målet 40 % långsammare i 8 s.',
+    'Stryker gift på dina vapen i 30 min: träffar kan göra målet 40 % långsammare i 8 s.',
   'entities.abilities.venom_dart.description': 'En förgiftad pil för $d och 1 kombopoäng.',
   'entities.abilities.venom_dart.specNote_assassination': 'Lägger till en stapel Giftritual.',
   'entities.abilities.expose_armor.description':
@@ -266,9 +266,9 @@ export const table: LocaleTable = {
   'entities.abilities.rupture.description':
     'Ett avslutande sår som blöder i {baseDuration} s och {perComboDuration} s till för varje kombopoäng: $o skada med fem.',
   'entities.abilities.instant_poison.description':
-    'Stryker gift på dina klingor i 30 min och lägger $d skada till varje träff.',
+    'Stryker gift på dina vapen i 30 min och lägger $d skada till varje träff.',
   'entities.abilities.deadly_poison.description':
-    'Stryker en värre brygd på dina klingor i 30 min och lägger $d skada till varje träff.',
+    'Stryker en värre brygd på dina vapen i 30 min och lägger $d skada till varje träff.',
   'entities.abilities.vanish.description': 'Försvinn in i smygande i upp till {duration} s, även mitt i strid.',
   'entities.abilities.adrenaline_rush.description': 'Energi kommer tillbaka dubbelt så fort i {duration} s.',
   'entities.abilities.blind.description': 'Bländar målet i {duration} s. Skada bryter det.',
@@ -707,7 +707,7 @@ export const table: LocaleTable = {
     'Dina kritiska träffar lägger till upp till {critDmgPhysPct%} av slaget.',
   'entities.specs.hunter.survival.description':
     'En fällmakare som sätter kroken i bytet, rusar in och aldrig låter såret sluta sig.',
-  'entities.specs.hunter.survival.mastery': 'Dina klingor svingar upp till {meleeHastePct%} snabbare.',
+  'entities.specs.hunter.survival.mastery': 'Dina vapen svingar upp till {meleeHastePct%} snabbare.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Springarens gestalt börjar med en spurt: 60 % snabbare i 3 s, högst var 20:e sekund.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -45,7 +45,7 @@ export const sv_SE: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Vän eller fiende',
   'abilityUi.tooltip.selfOnly': 'Bara dig själv',
   'abilityUi.actionBar.attackName': 'Anfall',
-  'abilityUi.actionBar.attackTooltip': 'Börjar eller slutar attackera ditt mål, på avstånd med båge eller trollstav.',
+  'abilityUi.actionBar.attackTooltip': 'Börjar eller slutar attackera ditt mål.',
   'abilityUi.spellbook.title': 'Trollbok',
   'abilityUi.spellbook.classSubtitle': 'Förmågor: {className}',
   'abilityUi.spellbook.resetBar': 'Återställ fält',
@@ -2352,6 +2352,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.camera': 'Håll höger musknapp och dra för att se dig om. Hjulet zoomar.',
   'hudChrome.hints.talk': 'Ett gyllene tecken betyder arbete. Gå fram och tryck {interact}, eller högerklicka.',
   'hudChrome.hints.target': 'Klicka på en fiende eller tryck {target} för att välja mål.',
+  'hudChrome.hints.attacker': 'Du blir attackerad: tryck på {target} för att välja angriparen som mål.',
   'hudChrome.hints.closeIn': 'Gå närmare tills du har det framför dig och fullt synligt.',
   'hudChrome.hints.attack': 'Gå fram och tryck på {slot0} för att anfalla med ditt vapen.',
   'hudChrome.hints.attackRage':
@@ -2361,10 +2362,11 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.strike': 'Det är inom räckhåll: tryck på {slot1} för {ability}.',
   'hudChrome.hints.cast': 'Stå still och tryck på {slot1} för att kasta {ability}.',
   'hudChrome.hints.heal': 'Du är skadad: stå still och tryck på {slot1} för att läka dig med {ability}.',
-  'hudChrome.hints.escape': 'För nära för bågen: tryck på {abilityKey} för {ability}.',
+  'hudChrome.hints.escape': 'För nära för att skjuta: tryck på {abilityKey} för {ability}.',
   'hudChrome.hints.bless': '{ability} gör dig starkare en lång stund. Använd det före nästa strid.',
   'hudChrome.hints.untried': 'Du har lärt dig något nytt: tryck på {abilityKey} för {ability}.',
-  'hudChrome.hints.blade': 'För nära för bågen: slåss vidare med {ability}. Skjut på nästa från längre håll.',
+  'hudChrome.hints.blade':
+    'För nära för att skjuta: tryck på {abilityKey} för {ability}. Skjut på nästa från längre håll.',
   'hudChrome.hints.ascend': 'Din Hängivenhet är full: tryck på {abilityKey} för {ability}.',
   'hudChrome.hints.loot': 'Högerklicka på en fallen fiende för att söka igenom den.',
   'hudChrome.hints.worn': 'Du bär nu: {item}. Tryck {char} för att se vad det ger dig.',
@@ -3468,6 +3470,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.camera.touch': 'Svep över skärmen för att se dig om. Två fingrar zoomar.',
   'hudChrome.hints.talk.touch': 'Ett gyllene märke betyder arbete. Gå fram och tryck på den som bär det.',
   'hudChrome.hints.target.touch': 'Tryck på en fiende för att göra den till ditt mål.',
+  'hudChrome.hints.attacker.touch': 'Du blir attackerad: tryck på angriparen för att göra den till ditt mål.',
   'hudChrome.hints.attack.touch': 'Gå fram och tryck på den stora knappen för att anfalla med ditt vapen.',
   'hudChrome.hints.attackRage.touch':
     'Gå fram och tryck på den stora knappen. Slag du ger och tar bygger upp ditt raseri.',
@@ -3476,7 +3479,8 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.strike.touch': 'Det är inom räckhåll: tryck på {ability}, bredvid den stora knappen.',
   'hudChrome.hints.cast.touch': 'Stå still och tryck på {ability}, bredvid den stora knappen.',
   'hudChrome.hints.heal.touch': 'Du är skadad: stå still och tryck på {ability}, bredvid den stora knappen.',
-  'hudChrome.hints.escape.touch': 'För nära för bågen: tryck på {ability}.',
+  'hudChrome.hints.escape.touch': 'För nära för att skjuta: tryck på {ability}.',
+  'hudChrome.hints.blade.touch': 'För nära för att skjuta: tryck på {ability}. Skjut på nästa från längre håll.',
   'hudChrome.hints.untried.touch': 'Du har lärt dig något nytt: tryck på {ability}.',
   'hudChrome.hints.strikeOn.touch':
     'Förbannelsen har avbrutit ditt anfall. Tryck på den stora knappen för att slåss vidare.',

@@ -264,16 +264,16 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': '{duration} sn boyunca {value~} daha hızlı koş.',
   'entities.abilities.sap.description': 'Gafil bir düşmanı {duration} sn bayıltır. Hasar uyandırır.',
   'entities.abilities.crippling_poison.description':
-    'Bıçaklarını 30 dk zehirler: isabetler 8 sn boyunca %40 yavaşlatabilir.',
+    'Silahlarını 30 dk zehirler: isabetler 8 sn boyunca %40 yavaşlatabilir.',
   'entities.abilities.venom_dart.description': 'Zehirli bir ok: $d hasar ve 1 kombo puanı.',
   'entities.abilities.venom_dart.specNote_assassination': 'Bir yığın Zehir Ayini ekler.',
   'entities.abilities.expose_armor.description':
     'Bitirici: 30 sn boyunca kombo puanı başına hedefin zırhından %2 koparır, en çok %$d.',
   'entities.abilities.rupture.description':
     '{baseDuration} sn, kombo puanı başına {perComboDuration} sn daha kanayan bitirici bir yara: beş puanla $o hasar.',
-  'entities.abilities.instant_poison.description': 'Bıçaklarını 30 dk zehirler: her isabet $d hasar daha verir.',
+  'entities.abilities.instant_poison.description': 'Silahlarını 30 dk zehirler: her isabet $d hasar daha verir.',
   'entities.abilities.deadly_poison.description':
-    'Bıçaklarına 30 dk boyunca daha pis bir karışım sürer: her isabet $d hasar daha verir.',
+    'Silahlarına 30 dk boyunca daha pis bir karışım sürer: her isabet $d hasar daha verir.',
   'entities.abilities.vanish.description': 'Savaşın ortasında bile en çok {duration} sn gizliliğe karış.',
   'entities.abilities.adrenaline_rush.description': 'Enerji {duration} sn boyunca iki kat hızlı dolar.',
   'entities.abilities.blind.description': 'Hedefi {duration} sn kör eder. Hasar bunu bitirir.',
@@ -711,7 +711,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Kritik vuruşların darbeye en çok {critDmgPhysPct%} ekler.',
   'entities.specs.hunter.survival.description':
     'Avına kanca takan, üstüne atılan ve yarayı hiç kapatmayan bir tuzakçı.',
-  'entities.specs.hunter.survival.mastery': 'Bıçakların en çok {meleeHastePct%} daha hızlı savrulur.',
+  'entities.specs.hunter.survival.mastery': 'Silahların en çok {meleeHastePct%} daha hızlı savrulur.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Küheylan Kılığı bir atılımla başlar: 3 sn boyunca %60 daha hızlı, 20 sn’de bir.',
   'entities.talents.hun_r5_predators_pace.description':

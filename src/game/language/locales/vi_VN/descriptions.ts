@@ -262,16 +262,16 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': 'Chạy nhanh hơn {value~} trong {duration} giây.',
   'entities.abilities.sap.description': 'Đập ngất kẻ địch lơ đễnh {duration} giây. Sát thương sẽ đánh thức nó.',
   'entities.abilities.crippling_poison.description':
-    'Tẩm độc lưỡi dao 30 phút: đòn trúng có thể làm chậm 40% trong 8 giây.',
+    'Tẩm độc vũ khí 30 phút: đòn trúng có thể làm chậm 40% trong 8 giây.',
   'entities.abilities.venom_dart.description': 'Phi tiêu tẩm độc gây $d, cho 1 điểm liên hoàn.',
   'entities.abilities.venom_dart.specNote_assassination': 'Thêm một tầng Nghi Lễ Độc.',
   'entities.abilities.expose_armor.description':
     'Đòn kết liễu lột 2% giáp của mục tiêu mỗi điểm liên hoàn, tối đa $d%, trong 30 giây.',
   'entities.abilities.rupture.description':
     'Vết thương kết liễu chảy máu {baseDuration} giây, thêm {perComboDuration} giây mỗi điểm liên hoàn: đủ năm điểm gây $o sát thương.',
-  'entities.abilities.instant_poison.description': 'Tẩm độc lưỡi dao 30 phút, mỗi đòn trúng gây thêm $d sát thương.',
+  'entities.abilities.instant_poison.description': 'Tẩm độc vũ khí 30 phút, mỗi đòn trúng gây thêm $d sát thương.',
   'entities.abilities.deadly_poison.description':
-    'Tẩm lưỡi dao thứ độc ghê hơn trong 30 phút, mỗi đòn trúng gây thêm $d sát thương.',
+    'Tẩm vũ khí thứ độc ghê hơn trong 30 phút, mỗi đòn trúng gây thêm $d sát thương.',
   'entities.abilities.vanish.description': 'Biến vào ẩn thân tối đa {duration} giây, kể cả giữa giao tranh.',
   'entities.abilities.adrenaline_rush.description': 'Năng lượng hồi nhanh gấp đôi trong {duration} giây.',
   'entities.abilities.blind.description': 'Làm mù mục tiêu {duration} giây. Sát thương sẽ kết thúc hiệu ứng.',
@@ -714,7 +714,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.marksmanship.mastery': 'Đòn chí mạng của bạn cộng thêm tới {critDmgPhysPct%} sức đánh.',
   'entities.specs.hunter.survival.description':
     'Thợ bẫy móc lấy con mồi, lao vào và không để vết thương kịp khép miệng.',
-  'entities.specs.hunter.survival.mastery': 'Lưỡi dao của bạn vung nhanh hơn tới {meleeHastePct%}.',
+  'entities.specs.hunter.survival.mastery': 'Vũ khí của bạn vung nhanh hơn tới {meleeHastePct%}.',
   'entities.talents.hun_r5_enduring_courser.description':
     'Lốt Tuấn Mã mở đầu bằng cú bứt tốc: nhanh hơn 60% trong 3 giây, mỗi 20 giây một lần.',
   'entities.talents.hun_r5_predators_pace.description':

@@ -4,7 +4,7 @@ import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
 import { clamp, isOverpowering } from '../../../content/shared/formulas';
 import { angleToward, distXZ, facingToward, wrapAngle } from '../../../content/shared/geometry';
 import { isChronicler } from '../../../content/zones/npcDef';
-import { friendliesInRadius, hostilesInRadius, isHiddenFrom } from '../../combat/relations';
+import { friendliesInRadius, hostilesInRadius, isHiddenFrom, isUpon } from '../../combat/relations';
 import { hasLineOfSight } from '../../movement/sight';
 import { areDuelling } from '../../pvp/duels';
 import { markVisited } from '../../quests/deeds';
@@ -17,6 +17,8 @@ const GREETING_RANGE = 8;
 /** Yards, as for drawing him. What is larger than twice a man's size is seen from farther away. */
 const OUT_OF_SIGHT = 140;
 const ATTENTION_SECONDS = 6;
+/** Who presses Tab again so soon is on his way through the row. */
+const TAB_AGAIN = 3; // seconds
 const NPC_TURN_RATE = 2 * Math.PI; // radians a second
 
 /** A creature's corpse is gone when its time is up. */
@@ -75,8 +77,18 @@ function cycle(ctx: WorldContext, player: Entity, order: Entity[], step: 1 | -1)
 }
 
 export function tabTarget(ctx: WorldContext, pid: Id, step: 1 | -1): void {
-  const player = ctx.entities.get(pid);
-  if (player) cycle(ctx, player, tabOrder(ctx, player), step);
+  const who = ctx.resolve(pid);
+  if (!who) return;
+  const { e: player, meta: record } = who;
+  const order = tabOrder(ctx, player);
+  const [first] = order;
+  const target = ctx.entities.get(player.targetId ?? -1);
+  const isPassing = record.tabbedAt !== undefined && ctx.time - record.tabbedAt < TAB_AGAIN;
+  record.tabbedAt = ctx.time;
+  // Who is bitten while he has his eye on somebody else means the biter, and not the next in line.
+  const isCaughtOut = first && isUpon(first, player) && !(target && isUpon(target, player));
+  if (isCaughtOut && !isPassing) targetEntity(ctx, pid, first.id);
+  else cycle(ctx, player, order, step);
 }
 
 /** Townspeople count too: alone in the world, they are all the friends there are. */
