@@ -1,3 +1,4 @@
+import { isTyping } from '../../game/input/inputManager';
 import type { HudServices, HudWindow } from '../hud/services';
 import { isFocusFree } from '../kit/focus';
 
@@ -22,6 +23,14 @@ export abstract class BaseWindow implements HudWindow {
   protected appear(opener = this.hud.focus.activeFocusable()): void {
     if (!this.isOpen) this.opener = opener;
     this.setShown(true);
+  }
+
+  /**
+   * On the frame, not on a control: Tab leads into the window, while Space still jumps instead of eating the bread. What a friend
+   * opens takes it from nobody who is writing: his next Enter would press a button there.
+   */
+  protected focusFrame(): void {
+    if (!isTyping()) this.root.focus({ preventScroll: true });
   }
 
   close(): void {

@@ -1,3 +1,4 @@
+import { isTyping } from '../../game/input/inputManager';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices } from '../hud/services';
 import { dismissItemPrompt } from './bags/itemPrompt';
@@ -29,7 +30,7 @@ export abstract class CounterWindow extends GoodsWindow {
   open(): void {
     if (this.isOpen) return;
     const { hud, root } = this;
-    const byKeys = document.activeElement?.matches(':focus-visible');
+    const byKeys = !isTyping() && document.activeElement?.matches(':focus-visible');
     hud.closeOtherWindows(root, hud.windows.bags.root);
     dismissItemPrompt();
     this.openedAt = performance.now();

@@ -81,8 +81,14 @@ it(
 
     ann.session.tradeRequest(bob.session.playerId);
     await ticks(2);
+    // Ann is writing when Bob agrees.
+    hud.chat.openInput('One moment');
+    const writtenIn = document.activeElement;
     bob.session.tradeAccept();
     await ticks(A_LOOK);
+    expect(hud.loadedWindow('trade')?.isOpen).toBe(true);
+    expect(document.activeElement).toBe(writtenIn);
+    hud.chat.closeInput();
     await click('#bags [data-item="thorium_warblade"]');
     bob.session.setTradeOffer([], 30_000);
     await ticks(A_LOOK);

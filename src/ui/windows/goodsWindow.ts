@@ -60,8 +60,7 @@ export abstract class GoodsWindow extends BaseWindow {
   protected show(opener = this.hud.focus.activeFocusable()): void {
     this.render();
     this.appear(opener);
-    // On the frame, not on a control: Tab leads into the window, while Space still jumps instead of eating the bread.
-    this.root.focus({ preventScroll: true });
+    this.focusFrame();
   }
 
   protected tooltips(selector: string, html: (control: HTMLElement) => string): void {

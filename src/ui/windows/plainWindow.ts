@@ -35,8 +35,8 @@ export abstract class PlainWindow extends BaseWindow {
     this.appear(opener);
     if (this.trapsFocus) this.trap ??= this.hud.focus.open({ root: () => this.root });
     this.begin();
-    // On the frame, unless it has chosen a control itself: Tab leads into the window, and Space still jumps.
-    if (!this.root.contains(document.activeElement)) this.root.focus({ preventScroll: true });
+    // Unless it has chosen a control itself.
+    if (!this.root.contains(document.activeElement)) this.focusFrame();
   }
 
   override close(): void {

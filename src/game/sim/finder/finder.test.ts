@@ -159,14 +159,22 @@ describe('the queue', () => {
     const finished = enterAll();
     const foes = finished.mobIds.map((id) => ctx.entities.get(id) ?? expect.unreachable());
     for (const foe of foes) if (foe.templateId === 'korzul_the_gravewyrm') handleDeath(ctx, foe, null);
-    const next = ['normal', 'heroic', 'normal'].map((difficulty) => {
+    const { sameDifficulty, resetTooSoon } = instanceMessages;
+    const runs = [
+      ['normal', sameDifficulty],
+      ['heroic', null],
+      ['normal', resetTooSoon],
+    ] as const;
+    const next = runs.map(([difficulty, refusal]) => {
       for (const pid of group) world.leaveDungeon(pid);
       removeFromParty(ctx, group[4], '');
       for (const pid of [group[0], group[4]]) world.dungeonFinderQueueJoin([`gravewyrm_sanctum_${difficulty}`], pid);
       world.tick();
       acceptAll(group);
-      const told = eventsOf(world.tick(), 'log').filter(({ text }) => text === instanceMessages.resetTooSoon);
-      expect(told).toHaveLength(difficulty === 'normal' ? 5 : 0);
+      const told = eventsOf(world.tick(), 'log').flatMap(({ text }) =>
+        text === sameDifficulty || text === resetTooSoon ? text : [],
+      );
+      expect(told).toEqual(refusal ? Array(5).fill(refusal) : []);
       return enterAll();
     });
     expect(next[0]).toBe(finished);

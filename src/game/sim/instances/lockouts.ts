@@ -137,7 +137,9 @@ export function settleInDungeon(
 ): void {
   // Leaving and queueing again spares no group the wait for its next run, unless the heroic one follows the normal one.
   if (lock && !begun && (difficulty === 'normal' || isWait(lock))) {
-    for (const pid of members) ctx.notice(pid, instanceMessages.resetTooSoon);
+    // A finished run ends only once they have all stayed away from it for a while.
+    const why = isWait(lock) ? instanceMessages.resetTooSoon : instanceMessages.sameDifficulty;
+    for (const pid of members) ctx.notice(pid, why);
     return;
   }
 

@@ -2,6 +2,7 @@ import '../../../game/language/en/delveWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { CHEST_REACH } from '../../../game/content/instances/delves/rewards';
 import { distXZ } from '../../../game/content/shared/geometry';
+import { isTyping } from '../../../game/input/inputManager';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
@@ -76,7 +77,7 @@ export class DelveLootWindow extends PlainWindow {
       return;
     }
     this.render();
-    this.hud.focus.focusFirst(this.root, '.delve-take');
+    if (!isTyping()) this.hud.focus.focusFirst(this.root, '.delve-take');
   }
 
   private take(): void {
