@@ -11,6 +11,8 @@ export const slates = [0x717c88, 0x5a6470, 0x88929c].map((hex, k) => p.paint(`sl
 export const snow = p.paint('snow', 0xeef3fa, 'Leaves');
 const blasted = [0x434656, 0x353644].map((hex, k) => p.paint(`blasted_${k}`, hex, 'Rock'));
 const stormGlow = p.paint('stormGlow', 0x8fc4ff, null);
+/** No crystal, whose facets would break it up. */
+const lightning = p.paint('lightningGlow', 0x8fc4ff, null);
 
 /** A column of few sides that steps back as it rises and is broken off aslant. Steps and top take the `cap`. */
 function slab(
@@ -81,7 +83,7 @@ export function stormCrag(model: SolidModel): void {
     const bolt = spread(0.3, 7.5, 8).map(
       (y, k): Triple => [(k % 2 ? 1 : -1) * (0.15 + 0.09 * y), y, side * (1.1 - 0.12 * y)],
     );
-    for (let k = 1; k < bolt.length; k++) model.beam(bolt[k - 1], bolt[k], 0.2 - 0.015 * k, stormGlow);
+    for (let k = 1; k < bolt.length; k++) model.beam(bolt[k - 1], bolt[k], 0.2 - 0.015 * k, lightning);
     for (const lean of [-0.5, 0.1, 0.6])
       shard(model, at(lean, 0, side * 1.6, 0, side * 0.45, -lean), 1.9 - Math.abs(lean));
   }
