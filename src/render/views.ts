@@ -72,7 +72,7 @@ const OBJECT_RETRY_MS = 200;
 const LANDMARKS_LIMIT_MS = 5000;
 /** Of an entity's first body, beside the forms that it changes into. */
 const FIRST_BODY = 'view';
-const BLOB_LIFT = 0.1; // yards; it is flat, and the ground seldom is
+const BLOB_LIFT = 0.15; // yards; the ground is seldom flat, and some of it lies under boards
 const WALL_CLEARANCE = 0.45; // yards
 const DETAIL_TURNS = 16; // frames
 const morePressing = (a: ViewCandidate, b: ViewCandidate): number => a.priority - b.priority || a.distSq - b.distSq;
