@@ -10,7 +10,7 @@ const rankFactors: Readonly<Record<Kal7MobRank, { hits: number; damage: number; 
   normal: { hits: 1, damage: 1, xp: 1, defense: 10000 },
   veteran: { hits: 3, damage: 1.1, xp: 3, defense: 11500 },
   // He stands for long, and one who plays by himself never uses his ultimate: his blows must leave time for that.
-  guardian: { hits: 10, damage: 0.55, xp: 10, defense: 13000 },
+  guardian: { hits: 10, damage: 0.48, xp: 10, defense: 13000 },
 };
 const ATTACK_SHARE_BPS = 9000;
 const ELITE_HEALTH_DIVISOR = 2.3;
