@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import { resize } from './browser';
 import { hiddenFromThumbs } from './hud/windowWalk';
 import { ScriptedPlayer } from './player';
 
@@ -75,7 +76,7 @@ it('has everything on the way in within reach of thumbs, and large enough for th
       [667, 375],
       [1024, 768],
     ]) {
-      await page.setViewportSize({ width, height });
+      await resize(page, width, height);
       const faults = await hiddenFromThumbs(page, '#start-screen');
       if (await page.isVisible('#mobile-menu-toggle')) {
         await page.click('#mobile-menu-toggle');

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import type { PersistedPetRecord } from '../../src/game/sim/pets/savedPet';
+import { resize } from '../browser';
 import { layoutFaults } from '../hud/layoutFaults';
 import { openWindow } from '../hud/openWindow';
 import { byThumb, walkWindows } from '../hud/windowWalk';
@@ -65,7 +66,7 @@ it('has every control large enough, on the screen and clear of the others, for b
   const { page } = thumbs;
   await page.waitForSelector('#petbar .pet-btn');
   for (const [width, height] of SCREENS) {
-    await page.setViewportSize({ width, height });
+    await resize(page, width, height);
     for (const left of [true, false]) {
       await page.evaluate((on) => window.__game.settings.set('leftHandedTouch', on), left);
       expect(await layoutFaults(page), `${width} x ${height}, ${left ? 'left' : 'right'} hand`).toEqual([]);

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { windowRows } from '../../src/ui/hud/windows';
 import { kal7WindowRows } from '../../src/ui/kal7/systems/kal7HudSystems';
+import { resize } from '../browser';
 import type { Fingers } from '../hands/fingers';
 import type { PadHands } from '../hands/padHands';
 import { tangledWords } from '../pageFaults';
@@ -139,8 +140,7 @@ export const byThumb = (page: Page, fingers: Fingers): Hands => ({
   async unreached() {
     const faults: string[] = [];
     for (const [width, height] of PHONES) {
-      await page.setViewportSize({ width, height });
-      await page.evaluate(() => new Promise(requestAnimationFrame));
+      await resize(page, width, height);
       const found = [...(await hiddenFromThumbs(page)), ...(await tangledWords(page))];
       faults.push(...found.map((fault) => `${width} x ${height}: ${fault}`));
     }

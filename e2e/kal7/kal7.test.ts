@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { resize } from '../browser';
 import { Fingers } from '../hands/fingers';
 import { PadHands } from '../hands/padHands';
 import { layoutFaults } from '../hud/layoutFaults';
@@ -74,7 +75,7 @@ it('keeps its controls for thumbs apart, and closes every window by its corner',
     [390, 844],
     [667, 375],
   ]) {
-    await page.setViewportSize({ width, height });
+    await resize(page, width, height);
     expect(await layoutFaults(page), `${width} x ${height}`).toEqual([]);
     expect(await page.evaluate(coveredWords), `${width} x ${height}`).toEqual([]);
   }
