@@ -4,7 +4,7 @@ import { applyAura } from '../auras/applyAura';
 import { makeAura } from '../auras/makeAura';
 import { Sparring } from '../classes/testSparring';
 import { dealDamage } from '../combat/damage';
-import { eventsOf, hold, run, teleport } from '../world/testWorld';
+import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
 import { rescaleAbilityCharges } from './cooldowns';
 
 const afflict = ({ world, player, foe }: Sparring, kind: AuraKind) =>
@@ -36,14 +36,22 @@ describe('a press', () => {
     expect(eventsOf(world.tick(), 'error')).toMatchObject([{ text }]);
   });
 
-  it.each(['warrior', 'mage'] as const)('of a %s at a foe who has fallen needs no word', (playerClass) => {
-    const { world, foe } = new Sparring(playerClass, { level: 1 });
-    dealDamage(world.ctx, null, foe, 1e6, { school: 'fire' });
-    world.tick();
-    world.castAbility(playerClass === 'mage' ? 'fireball' : 'heroic_strike');
-    world.startAutoAttack();
-    expect([world.player.autoAttack, eventsOf(world.tick(), 'error')]).toEqual([false, []]);
-  });
+  it.each(['warrior', 'mage'] as const)(
+    'of a %s at a foe who has just fallen needs no word, unless another bites',
+    (cls) => {
+      const { world, player, foe } = new Sparring(cls, { level: 1 });
+      dealDamage(world.ctx, player, foe, 1e6, { school: 'fire' });
+      const refusals = () => {
+        world.tick();
+        world.castAbility(cls === 'mage' ? 'fireball' : 'heroic_strike');
+        world.startAutoAttack();
+        return eventsOf(world.tick(), 'error').map(({ text }) => text);
+      };
+      expect([refusals(), player.autoAttack]).toEqual([[], false]);
+      addMob(world, 'forest_wolf', { x: 0, z: -2 }).aggroTargetId = player.id;
+      expect(refusals()).toEqual(Array(2).fill('Your target is dead.'));
+    },
+  );
 
   it('just before the end of a cast waits for it; the last one wins', () => {
     const { world, player } = new Sparring('mage', { level: 4 });

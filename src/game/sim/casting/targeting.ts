@@ -48,6 +48,11 @@ export function enemyRefusal(ctx: WorldContext, unit: Entity, target: Entity | n
   return isHostileTo(ctx, unit, target) ? null : castingMessages.invalidTarget;
 }
 
+/** A blow at the foe whose fall has just ended the fight. With another upon him he must read why nothing happens. */
+export function comesLate(ctx: WorldContext, unit: Entity, target: Entity | null): boolean {
+  return unit.inCombat && !ctx.engagedPids.has(unit.id) && isFallenFoe(ctx, unit, target);
+}
+
 export function deadGroupMembers(ctx: WorldContext, caster: Entity): Entity[] {
   return groupMemberIds(ctx, caster.id)
     .flatMap((pid) => ctx.entities.get(pid) ?? [])
@@ -58,7 +63,7 @@ export function isRaisable(ctx: WorldContext, caster: Entity, member: Entity): b
   return distXZ(caster.pos, member.pos) <= MASS_RESURRECTION_RANGE && hasLineOfSight(ctx, caster, member);
 }
 
-/** Whom or where a press means, or why it can't. Null for a blow at a foe who has fallen. */
+/** Whom or where a press means, or why it can't. Null for a blow that comes late. */
 export function chooseTarget(
   ctx: WorldContext,
   caster: Entity,
@@ -83,7 +88,7 @@ export function chooseTarget(
   if (def.targetType !== 'friendly' && !refusal) return { target: selected, hostile: true, aim: null };
   if (refusal && def.targetType !== 'friendly' && def.targetType !== 'any') {
     const isBlow = effects.some(({ type }) => effectCategory(type) === 'damage');
-    return isBlow && isFallenFoe(ctx, caster, selected) ? null : refusal;
+    return isBlow && comesLate(ctx, caster, selected) ? null : refusal;
   }
 
   const ally = selected && !selected.dead && isFriendlyTo(ctx, caster, selected) ? selected : caster;

@@ -8,7 +8,7 @@ import { strikeWithQueuedAbility } from '../casting/carryOut';
 import { gainResource } from '../casting/cost';
 import { playerMods } from '../casting/known';
 import { castingMessages } from '../casting/messages';
-import { enemyRefusal, facesTarget, seesTarget } from '../casting/targeting';
+import { comesLate, enemyRefusal, facesTarget, seesTarget } from '../casting/targeting';
 import { kitOf } from '../classes/classHooks';
 import { standUp } from '../items/using';
 import { hasLineOfSight } from '../movement/sight';
@@ -20,7 +20,6 @@ import type { WorldContext } from '../world/worldContext';
 import { rageGenMultiplier } from './chances';
 import { resolveMeleeHit } from './melee';
 import { fireRangedShot } from './projectiles';
-import { isFallenFoe } from './relations';
 
 const SWING_FACTOR = { min: 0.3, max: 3 };
 const LINGERING = 1.5; // seconds
@@ -43,7 +42,7 @@ export function startAutoAttack(ctx: WorldContext, pid: Id, arriving = false): v
   const target = targetOf(ctx, player);
   const refusal = player.dead ? castingMessages.dead : enemyRefusal(ctx, player, target);
   if (refusal) {
-    if (player.dead || !isFallenFoe(ctx, player, target)) ctx.error(pid, refusal);
+    if (player.dead || !comesLate(ctx, player, target)) ctx.error(pid, refusal);
     return;
   }
   standUp(player);

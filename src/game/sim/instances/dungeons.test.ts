@@ -127,6 +127,22 @@ it('stays with its people when they band together inside, and when one is left a
   expect([enter(cai), copyOf(cai) === copy]).toEqual([true, false]);
 });
 
+it('waits for a pair that parts outside its door, and comes back alone or together', () => {
+  const { enter, pids, copyOf, ctx, world } = scene(2);
+  const enterAll = (who: Id[]) => {
+    for (const pid of who) expect(enter(pid)).toBe(true);
+    const copies = who.map(copyOf);
+    for (const pid of who) world.leaveDungeon(pid);
+    return copies;
+  };
+  bandTogether(ctx, pids);
+  const [copy] = enterAll(pids);
+  world.partyLeave(pids[0]);
+  expect(enterAll([pids[1]])).toEqual([copy]);
+  bandTogether(ctx, pids);
+  expect(new Set(enterAll(pids))).toEqual(new Set([copy]));
+});
+
 it('leaves nothing behind after two hundred claims, many of them left in mid-fight or as a spirit', () => {
   const { enter, pids, unit, world, ctx, copyOf } = scene(1);
   const [pid] = pids;
@@ -338,7 +354,7 @@ it('remembers who stepped out of a fight', () => {
   expect([mob.hp, mob.inCombat]).toEqual([mob.maxHp, false]);
 });
 
-it('puts a character whose copy has forgotten him before its door, and else where he was', () => {
+it('puts a character whose copy has forgotten him before its door, and says why, and else where he was', () => {
   const { enter, pids, unit, world, ctx } = scene(1);
   const [pid] = pids;
   enter(pid);
@@ -346,6 +362,7 @@ it('puts a character whose copy has forgotten him before its door, and else wher
   const elsewhere = scene(1);
   elsewhere.world.loadCharacter(elsewhere.pids[0], saved);
   expect(distXZ(elsewhere.unit(elsewhere.pids[0]).pos, dungeonDefs[CRYPT].doorPos)).toBeCloseTo(5, 0);
+  expect(eventsOf(elsewhere.world.tick(), 'log')).toMatchObject([{ pid: elsewhere.pids[0], text: text.allReset }]);
 
   const again = world.addPlayer('warrior', 'Again');
   const record = ctx.players.get(again);

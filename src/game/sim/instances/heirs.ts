@@ -1,29 +1,41 @@
-// A dungeon or delve that was begun stays with its people: who bands together inside, or is left alone there, keeps it.
+// A dungeon or delve that was begun stays with its people: who bands together inside, or is left alone, keeps it.
+import { isInstanceSpace } from '../../content/instances/space';
 import type { Id } from '../../content/shared/constants';
+import { groupMemberIds } from '../groups/party';
+import { characterKeyOf } from '../world/characterKey';
+import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { instanceAt, instanceKeyFor } from './copies';
 import { delveRunAt } from './delves/run';
 
 interface Place {
   partyKey: string | null;
+  enteredBy: ReadonlySet<string>;
 }
 
-/** For players whose group has changed. The first of them takes the place in which he stands, if it is nobody's now. */
+/**
+ * For players whose group has changed. Each takes the place in which he stands, if it is nobody's now, and those in which all of
+ * his group have been: they may only have gone to mend their gear. Who is still inside comes before who is not, or who leaves
+ * the world.
+ */
 export function keepPlaces(ctx: WorldContext, pids: readonly Id[]): void {
-  for (const pid of pids) {
-    const unit = ctx.entities.get(pid);
-    const copy = unit && instanceAt(ctx, unit.pos);
-    const run = unit && delveRunAt(ctx, unit.pos);
-    if (copy) inherit(ctx, pid, copy, ctx.instances, 'dungeonId');
-    if (run) inherit(ctx, pid, run, ctx.delveRuns, 'delveId');
+  const isInside = ({ id, pos }: Entity) => isInstanceSpace(pos.x) && !ctx.players.get(id)?.leaving;
+  const units = pids.flatMap((pid) => ctx.entities.get(pid) ?? []);
+  for (const { id, pos } of units.sort((a, b) => Number(isInside(b)) - Number(isInside(a)))) {
+    inherit(ctx, id, instanceAt(ctx, pos), ctx.instances, 'dungeonId');
+    inherit(ctx, id, delveRunAt(ctx, pos), ctx.delveRuns, 'delveId');
   }
 }
 
-function inherit<P extends Place>(ctx: WorldContext, pid: Id, place: P, all: readonly P[], kind: keyof P): void {
+function inherit<P extends Place>(ctx: WorldContext, pid: Id, here: P | null, all: readonly P[], kind: keyof P): void {
   const key = instanceKeyFor(ctx, pid);
-  const isHeld = [...ctx.players.keys()].some((other) => instanceKeyFor(ctx, other) === place.partyKey);
-  // What a script has claimed is the script's.
-  const isGroups = /^(solo|party):/.test(place.partyKey ?? '');
-  const hasAnother = all.some((other) => other[kind] === place[kind] && other.partyKey === key);
-  if (isGroups && !isHeld && !hasAnother) place.partyKey = key;
+  const group = groupMemberIds(ctx, pid).map((member) => characterKeyOf(ctx, member));
+  const known = all.filter(({ enteredBy }) => group.every((member) => enteredBy.has(member)));
+  for (const place of here ? [here, ...known] : known) {
+    const isHeld = [...ctx.players.keys()].some((other) => instanceKeyFor(ctx, other) === place.partyKey);
+    // What a script has claimed is the script's.
+    const isGroups = /^(solo|party):/.test(place.partyKey ?? '');
+    const hasAnother = all.some((other) => other[kind] === place[kind] && other.partyKey === key);
+    if (isGroups && !isHeld && !hasAnother) place.partyKey = key;
+  }
 }

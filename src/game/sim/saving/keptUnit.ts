@@ -18,6 +18,7 @@ import { type DungeonInstance, instanceAt } from '../instances/copies';
 import { beforeKeeper, delvePlaceHolding } from '../instances/delves/entering';
 import { placeBeforeDoor } from '../instances/doors';
 import { followCarriedBody } from '../instances/ghosts';
+import { instanceMessages } from '../instances/messages';
 import { type RiftInstance, riftRunAt } from '../instances/rifts/run';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos } from '../movement/paths';
@@ -186,6 +187,8 @@ function restorePlace(
   // The coast and the houses may have moved since the save.
   const { x, z } = findSafePos(ctx, from.x, from.z, currentWaterLevel() + DRY, MOVEMENT.bodyRadius);
   placeOnGround(ctx, unit, x, z);
+  const isRunOver = pos && !isThere && !inDelve && !wayOut && (dungeonAtX(pos.x) ?? delveDefAt(pos.x));
+  if (isRunOver) ctx.notice(unit.id, instanceMessages.allReset);
   // Only once: who could wake again and again would slip past any guard by logging out.
   const key = characterKey(record);
   if (!ctx.wakings.has(key)) ctx.wakings.set(key, { x, z, at: ctx.time });
