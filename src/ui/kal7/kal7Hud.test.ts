@@ -375,10 +375,10 @@ it('says why one who plays by himself stands: for a lesson, for his strength, fo
   const lesson = { questId: 'M01-Q04', state: 'active', stageIndex: 2, stageProgress: 0 } as const;
   record.kal7ArcQuests = { [lesson.questId]: lesson };
   const { questId, stageIndex: siteIndex } = lesson;
-  const saysAt = (kal7WaitsFor?: Kal7Waiting) => {
+  const saysAt = (kal7WaitsFor?: Kal7Waiting, wounds = 0) => {
     record.kal7AutoQuest = { questId, phase: 'to-site', siteIndex, suspended: kal7WaitsFor === 'ticket' };
     Object.assign(record, { kal7WaitsFor });
-    player.inCombat = false;
+    Object.assign(player, { inCombat: false, hp: player.maxHp - wounds });
     player.pos.x += 1;
     markKal7StateChanged(record);
     return [1, 8].map((count) => {
@@ -389,7 +389,8 @@ it('says why one who plays by himself stands: for a lesson, for his strength, fo
   const ofLesson = 'Auto Journey waits for you: Enhance a worn piece to +1';
   expect(saysAt('lesson')).toEqual([ofLesson, ofLesson]);
   // Not on his way, and not between two steps.
-  expect(saysAt('strength')).toEqual(['', 'You go on by yourself once you have recovered.']);
+  expect(saysAt('strength', 1)).toEqual(['', 'You go on by yourself once you have recovered.']);
+  expect(saysAt('strength')).toEqual(['', '']);
   expect(saysAt()).toEqual(['', '']);
   expect(saysAt('ticket')[0]).toContain('No KAL7 dungeon tickets remain');
   record.kal7AutoQuest = undefined;

@@ -96,7 +96,8 @@ export class AutoPlayLine implements HudOverlay {
     if (waitsFor === 'ticket') return simMessage('kal7.noTickets');
     if (!stands || state?.kal7NarrativeDialogue) return '';
     if (waitsFor === 'hold') return stepOf(state);
-    if (waitsFor === 'strength') return translate('hudChrome.kal7.actionTools.recovering');
+    // Whoever follows a friend meanwhile is strong again before his journey is asked anew.
+    if (waitsFor === 'strength' && player.hp < player.maxHp) return translate('hudChrome.kal7.actionTools.recovering');
     const hasFoe = entities.get(player.targetId ?? -1)?.hostile === true;
     return battles && !hasFoe ? translate('hudChrome.kal7.actionTools.battleWaiting') : '';
   }

@@ -158,9 +158,11 @@ function play(ctx: WorldContext, walker: Walker): void {
 /** Whoever runs on with them behind him has them all at once where he stops. */
 function turnsOnPursuer(ctx: WorldContext, unit: Entity): boolean {
   const pursuer = kal7PursuerOf(ctx, unit);
-  // Where auto-battle is on as well, it goes for him.
-  if (pursuer) startKal7Retaliation(ctx, unit.id, pursuer.id);
-  return pursuer !== undefined;
+  if (!pursuer) return false;
+  // Where auto-battle is on as well, it goes for his target, and that may be somebody farther on who hasn't noticed him yet.
+  if (ctx.entities.get(unit.targetId ?? -1)?.aggroTargetId !== unit.id) unit.targetId = pursuer.id;
+  startKal7Retaliation(ctx, unit.id, pursuer.id);
+  return true;
 }
 
 /** The story goes before errands, unless he has picked one himself. */

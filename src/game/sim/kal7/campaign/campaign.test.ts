@@ -378,6 +378,8 @@ it('has auto-battle go up to a pursuer who keeps his distance', () => {
   const { x, z } = player.pos;
   const shooter = addMob(world, 'forest_wolf', { x, z: z - 8 }, 1, { moveSpeed: 0 });
   aggroMob(ctx, shooter, player, false);
+  // He was on his way to another, who hasn't noticed him yet.
+  world.targetEntity(addMob(world, 'forest_wolf', { x, z: z + 25 }, 1).id);
   world.setKal7AutoQuest(true);
   world.setKal7AutoBattle(true);
   run(world, 20, () => shooter.dead);

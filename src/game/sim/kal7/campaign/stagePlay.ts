@@ -158,7 +158,7 @@ function holdZone(scene: Scene): boolean {
     setAutoBattle(ctx, unit.id, 'battle', STAGE_RADIUS);
     quest.battleOwned = true;
   }
-  if (quest.battleOwned) walker.waitsFor = 'hold';
+  walker.waitsFor = 'hold';
   return true;
 }
 

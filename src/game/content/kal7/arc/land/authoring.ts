@@ -63,7 +63,14 @@ export interface AuthoredRows {
     rot: number,
   ])[];
   readonly ruinRings?: TownProps['ruinRings'];
-  readonly decor?: readonly (readonly [key: string, x: number, z: number, rot?: number, scale?: number])[];
+  readonly decor?: readonly (readonly [
+    key: string,
+    x: number,
+    z: number,
+    rot?: number,
+    scale?: number,
+    float?: number,
+  ])[];
   readonly strewn: readonly Strewn[];
   readonly objectiveAnchors?: Kal7AuthoredMap['objectiveAnchors'];
   readonly terrainEdits?: readonly (readonly [x: number, z: number, radius: number, delta: number])[];
@@ -91,7 +98,7 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
       questId: `M${mapId.slice(1, 3)}-Q0${index + 1}`,
     }),
   );
-  const placed = decor.map(([key, x, z, rot = 0, scale = 1]): DecorProp => ({ key, x, z, rot, scale }));
+  const placed = decor.map(([key, x, z, rot = 0, scale = 1, float]): DecorProp => ({ key, x, z, rot, scale, float }));
   const clear = {
     roads,
     places: [

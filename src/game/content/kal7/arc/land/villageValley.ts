@@ -128,6 +128,13 @@ export const villageValley = authoredMap({
     ['haystack', 2558, 8],
     ['cabbages', 2640, 34],
     ['boat', 2713, 78, 1.2],
+    // Tarek's two bridges, each beside a ford.
+    ['dock', 2682.4, 54, Math.PI / 2, 1.2, 0.6],
+    ['dock', 2693.2, 54, Math.PI / 2, 1.2, 0.6],
+    ['dock', 2704, 54, Math.PI / 2, 1.2, 0.6],
+    ['dock', 2708, -64, Math.PI / 2, 1.2, 0.6],
+    ['dock', 2717.7, -64, Math.PI / 2, 1.2, 0.6],
+    ['dock', 2727.4, -64, Math.PI / 2, 1.2, 0.6],
   ],
   strewn: [
     ['bones', 3],
@@ -162,9 +169,9 @@ export const villageValley = authoredMap({
       questId: 'M01-Q07',
       stageIndex: 1,
       points: [
-        { x: 2678, z: 46 },
-        { x: 2680, z: 47 },
-        { x: 2682, z: 48 },
+        { x: 2675, z: 51 },
+        { x: 2677, z: 51 },
+        { x: 2679, z: 51 },
       ],
     },
     {
@@ -175,12 +182,22 @@ export const villageValley = authoredMap({
         { x: 2720, z: -50 },
       ],
     },
+    { questId: 'M01-Q08', stageIndex: 3, points: [{ x: 2607, z: -21 }] },
+    {
+      questId: 'M01-Q09',
+      stageIndex: 0,
+      points: [
+        { x: 2582, z: 46 },
+        { x: 2589, z: 53 },
+        { x: 2596, z: 46 },
+      ],
+    },
     {
       questId: 'M01-Q10',
       stageIndex: 0,
       points: [
         { x: 2676, z: 24 },
-        { x: 2674, z: 52 },
+        { x: 2672, z: 45 },
       ],
     },
   ],
