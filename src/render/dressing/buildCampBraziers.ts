@@ -6,7 +6,7 @@ import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from './flames';
 import { COLLAPSED } from './merging/fadingInstances';
 import { nightLooks } from './nightLooks';
-import { isFadedAt } from './occluder';
+import { blocksView, isFadedAt } from './occluder';
 import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
 
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
@@ -14,6 +14,8 @@ const LIGHT_LIFT = 1.9;
 /** To where its smoke is first seen, over the tips of the flames. */
 const SMOKE_LIFT = 0.8;
 const CELL = 180; // yards
+/** Yards from foot to tip. So high a fire hides all of a hero, and the logs that it burns on are too low to fade. */
+const GREAT_FIRE = 2.5;
 
 /** Fire, smoke and light of every brazier and campfire, and the light of lanterns. What they burn in is a prop. */
 export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[]): ZoneFeature {
@@ -47,7 +49,11 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
   const flames = cells.flatMap((near) => {
     const batch = instanceMatrices(flame, near.map(placementMatrix));
     group.add(batch);
-    return near.map((fire, index) => ({ batch, index, fire, burns: true }));
+    return near.map((fire, index) => {
+      const { x, y, z, s } = fire;
+      const footprint = { x, z, rot: 0, hw: s / 2, hd: s / 2, hangsFrom: y };
+      return { batch, index, fire, footprint, burns: true };
+    });
   });
   group.add(buildPlumes(fires, plumeLooks.sparks));
   // Wood smokes; coals in a brazier don't.
@@ -56,10 +62,11 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
   return {
     group,
     /** When its brazier has turned see-through before the camera, a fire would hang in the air. */
-    update() {
+    update(_, { eye, subject }) {
       for (const each of flames) {
-        const { batch, index, fire } = each;
-        const burns = !isFadedAt(fire.x, fire.z);
+        const { batch, index, fire, footprint } = each;
+        const hides = fire.s > GREAT_FIRE && blocksView(footprint, fire.y + fire.s, eye, subject);
+        const burns = !hides && !isFadedAt(fire.x, fire.z);
         if (burns === each.burns) continue;
         each.burns = burns;
         batch.setMatrixAt(index, burns ? placementMatrix(fire) : COLLAPSED);

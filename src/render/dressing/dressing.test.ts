@@ -91,6 +91,22 @@ it('takes the fire away with a brazier that fades', () => {
   expect([14, -3, 14].map(fireSeenFrom)).toEqual([true, false, true]);
 });
 
+it('lets a hero be seen behind a great fire, whose logs hide nobody', () => {
+  const place = { x: 0, y: 0, z: 0, rot: 0, scale: 1, drop: 0 };
+  const { group, update } = buildCampBraziers('beach', [
+    { ...place, key: 'strangersFire' },
+    { ...place, z: 1, key: 'campfire' },
+  ]);
+  const burning = (z: number) => {
+    update?.(0, frame([0, 3, z], [0, 1.3, 4]) as Frame);
+    return [0, 1].map((fire) => (group.children[0] as InstancedMesh).instanceMatrix.array[16 * fire + 5] > 0);
+  };
+  expect([-4, 12].map(burning)).toEqual([
+    [false, true],
+    [true, true],
+  ]);
+});
+
 it('leaves what the camera turns away from to the shadow pass', () => {
   const behind = new Matrix4().makeTranslation(0, 0, 40);
   const posts = new FadingInstances([block()], [behind, new Matrix4()]);

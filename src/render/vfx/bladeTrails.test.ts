@@ -28,6 +28,12 @@ test('a trail goes round the body, also when a slow machine saw the blade but tw
 
   // Past its swing the blade takes along what is left of the trail.
   swinging.animator.strikeShare = 0.7;
-  swingTo(1.6, 0.01);
+  swingTo(1.6, 0.001);
   expect(points.at(-1)?.distanceTo(new Vector3(2 * Math.sin(1.6), 1, 2 * Math.cos(1.6)))).toBeCloseTo(0);
+
+  // But none reaches from where a rogue was to the back of his foe.
+  points.length = 0;
+  swinging.root.position.x = 20;
+  swingTo(1.7, 0.001);
+  expect(points).toEqual([]);
 });

@@ -18,7 +18,10 @@ const STEEL = 0xffe9c2;
 /** Shares of a body's height, between which the light of a blade ends. */
 const BREAST = { from: 0.65, to: 0.9 };
 
-const [pivot, axis, hilt, tip, before, after] = vectors(6);
+/** Yards between two frames. Who gets farther has blinked, and his trail would reach all the way. */
+const LONGEST_STEP = 6;
+
+const [pivot, axis, hilt, tip, before, after, place] = vectors(7);
 
 /** From one point to another round the body, where a straight way would cut through it. A level sweep stays level. */
 function swingTo(out: Vector3, from: Vector3, to: Vector3, share: number, feet: Vector3): void {
@@ -53,6 +56,9 @@ export class BladeTrails {
     const trail = blade && this.trailOf(visual, isFast);
     if (!trail) return;
     const { samples, age } = trail;
+    visual.root.getWorldPosition(place);
+    if (place.distanceTo(trail.feet) > LONGEST_STEP) trail.count = 0;
+    trail.feet.copy(place);
     // The latest stays with the blade until the next is due.
     if (trail.count < 2 || samples[SAMPLES - 1].time - samples[SAMPLES - 2].time >= SAMPLE_EVERY) {
       const [oldest] = samples;
@@ -64,7 +70,6 @@ export class BladeTrails {
     blade.node.getWorldPosition(latest.hilt);
     latest.tip.copy(blade.tip).applyMatrix4(blade.node.matrixWorld);
     latest.time = age;
-    visual.root.getWorldPosition(trail.feet);
     trail.height = height;
     if (isFast) trail.life = age + AFTERGLOW;
   }

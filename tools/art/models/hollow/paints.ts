@@ -19,5 +19,7 @@ export const amethyst = paint('amethyst', 0x9a62d8, 'Metal');
 export const amethystGlow = paint('amethystGlow', 0xc88cff, null);
 export const roseGlow = paint('roseGlow', 0xff9fd8, null);
 export const tealGlow = paint('tealGlow', 0x7ff0e0, null);
+/** No crystal, which is dark where it looks down. */
+export const gillGlow = paint('gillGlow', 0x7ff0e0, null);
 /** The Hollow's dusk never ends, so its windows are never dark. */
 export const hearth = paint('hearthGlow', 0xffc878, null);

@@ -8,12 +8,12 @@ import { lathe, petal, shard, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { archFill } from '../town/fittings';
-import { amethyst, amethystGlow, duskStone, hearth, petals, root, roseGlow, teal, tealGlow } from './paints';
+import { amethyst, amethystGlow, duskStone, gillGlow, hearth, petals, root, roseGlow, teal, tealGlow } from './paints';
 
 /** Its gills and its spots shine. */
 function cap(model: SolidModel, y: number, radius: number, paint: p.Paint): void {
   const sized = (...outline: number[]) => outline.map((share) => share * radius);
-  lathe(model, at(0, y, 0), sized(0.2, 0.1, 0.96, 0), tealGlow, 11);
+  lathe(model, at(0, y, 0), sized(0.2, 0.1, 0.96, 0), gillGlow, 11);
   lathe(model, at(0, y, 0), sized(0.96, 0, 1, 0.1, 0.82, 0.42, 0.45, 0.66, 0, 0.74), paint, 11);
   for (const [k, turn] of around(7).entries()) {
     const [out, up, tilt] = k % 2 ? [0.88, 0.28, -0.5] : [0.6, 0.56, -1];
