@@ -119,6 +119,22 @@ it('the briefing counts who is ready, and asks only once', () => {
   expect(find('#vcup-briefing').style.display).toBe('none');
 });
 
+it('who is writing when his match is found writes on, and only then is asked whether he is ready', () => {
+  const duel = openOver(CardDuelPanel, { cardMinigameInfo: { queued: true, available: true, match: null } });
+  duel.close();
+  const field = document.body.appendChild(document.createElement('textarea'));
+  field.focus();
+  duel.onEvent({ type: 'cardDuelMatchStart', pid: 1 });
+  expect([duel.isOpen, document.activeElement]).toEqual([true, field]);
+  const briefing = new ValeCupBriefing({ ...deps, onReady() {} });
+  const update = () => briefing.update(valeCupBriefingModel({ ...idle, match }));
+  update();
+  expect(document.activeElement).toBe(field);
+  field.blur();
+  update();
+  expect(document.activeElement).toBe(find('[data-ready]'));
+});
+
 it('in the stands one bets on one side only, and reads what it pays', () => {
   const onBet = vi.fn();
   const bets = new ValeCupBets({ ...deps, onBet });

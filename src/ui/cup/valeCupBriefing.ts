@@ -1,5 +1,6 @@
 import '../../game/language/en/cupWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
+import { isTyping } from '../../game/input/inputManager';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml, formatMoney, formatPercent, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
@@ -59,12 +60,12 @@ function cardHtml(view: BriefingView): string {
 /** The card before a match: against whom, with what, and who is ready. */
 export class ValeCupBriefing extends CupPanel<OverlayDeps & { onReady(): void }> {
   protected readonly display = 'flex';
-  private shown = false;
+  private asked = false;
 
   update(view: ReturnType<typeof valeCupBriefingModel>): void {
     if (!view.visible) {
       this.hide();
-      this.shown = false;
+      this.asked = false;
       return;
     }
     const root = this.show(view.sig, (card) => {
@@ -72,8 +73,11 @@ export class ValeCupBriefing extends CupPanel<OverlayDeps & { onReady(): void }>
     });
     if (!root) return;
     const ready = within(root, '[data-ready]');
-    if (!this.shown) ready.focus({ preventScroll: true });
-    this.shown = true;
+    // Who is writing is asked afterwards: his next word would press it.
+    if (!this.asked && !isTyping()) {
+      ready.focus({ preventScroll: true });
+      this.asked = true;
+    }
     this.paint(root, ready, view);
   }
 

@@ -82,10 +82,10 @@ test('the log falls back to its first quest when the chosen one has left it', ()
 });
 
 test('the boars are the newcomer’s first quest, though he took two others before that he is too weak for', () => {
-  const numbers = (level: number) =>
-    logAt(level, 'q_greyjaw', 'q_bandits', 'q_boars').items.map(({ number }) => number);
-  expect([numbers(2), numbers(6)]).toEqual([
-    [2, 3, 1],
-    [1, 2, 3],
+  const listed = (level: number) =>
+    logAt(level, 'q_greyjaw', 'q_bandits', 'q_boars').items.map(({ questId }) => questId);
+  expect([listed(2), listed(6)]).toEqual([
+    ['q_boars', 'q_greyjaw', 'q_bandits'],
+    ['q_greyjaw', 'q_bandits', 'q_boars'],
   ]);
 });

@@ -15,16 +15,18 @@ export function questOrder({ questLog, player }: Logged): string[] {
   return [...questLog.keys()].sort((a, b) => Number(canWait(a)) - Number(canWait(b)));
 }
 
-/** In the order of accepting. A quest goes by its number in the log, the tracker and on the map. */
+/** By the numbers that they go by in the log, the tracker and on the map. */
 export function loggedQuests(world: Logged) {
   const order = questOrder(world);
-  return [...world.questLog.values()].map((entry) => ({
-    questId: entry.questId,
-    number: order.indexOf(entry.questId) + 1,
-    ready: entry.state === 'ready',
-    turnInNpcId: own(questDefs, entry.questId)?.turnInNpcId ?? '',
-    objectives: objectiveProgress(entry.questId, entry),
-  }));
+  return [...world.questLog.values()]
+    .map((entry) => ({
+      questId: entry.questId,
+      number: order.indexOf(entry.questId) + 1,
+      ready: entry.state === 'ready',
+      turnInNpcId: own(questDefs, entry.questId)?.turnInNpcId ?? '',
+      objectives: objectiveProgress(entry.questId, entry),
+    }))
+    .sort((a, b) => a.number - b.number);
 }
 export type LoggedQuest = ReturnType<typeof loggedQuests>[number];
 

@@ -91,9 +91,7 @@ export class QuestLogWindow extends GoodsWindow {
     const { items, selected, summary } = this.model();
     const title = `<span id="quest-log-title">${textHtml('questUi.log.title')}
       <span class="muted">${textHtml('questUi.log.summary', summary)}</span></span>`;
-    // By their numbers, as in the tracker beside it: a list that counts 2, 3, 1 looks like a mistake.
-    const rows = [...items].sort((a, b) => a.number - b.number);
-    const list = rows.map((item) => itemHtml(item, item === selected)).join('');
+    const list = items.map((item) => itemHtml(item, item === selected)).join('');
     repaint(
       this.root,
       `${titleBarHtml(title, translate('questUi.log.close'))}<div class="ql-cols">

@@ -59,14 +59,10 @@ export class QuestTracker implements HudOverlay {
     return progress;
   }
 
-  private quests(): LoggedQuest[] {
-    return loggedQuests(this.hud.world()).sort((a, b) => a.number - b.number);
-  }
-
   /** The same for the strip that thumbs have in its place. */
   forStrip(): StripQuest[] {
     const world = this.hud.world();
-    return this.quests().map(({ questId, ready, objectives, turnInNpcId }) => ({
+    return loggedQuests(world).map(({ questId, ready, objectives, turnInNpcId }) => ({
       id: questId,
       title: questTitle(questId),
       complete: ready,
@@ -79,7 +75,7 @@ export class QuestTracker implements HudOverlay {
 
   protected rows(): string[] {
     const world = this.hud.world();
-    return this.quests().map((quest) => rowHtml(world, quest));
+    return loggedQuests(world).map((quest) => rowHtml(world, quest));
   }
 
   relocalize(): void {

@@ -1,3 +1,4 @@
+import { isTyping } from '../../game/input/inputManager';
 import { setDialogA11y } from '../kit/focus';
 import { forgetOffsets, rememberOffsets } from '../kit/repaint';
 import { BaseWindow } from './baseWindow';
@@ -23,7 +24,7 @@ export abstract class FollowingWindow extends BaseWindow {
     this.appear();
     this.relocalize();
     forgetOffsets(this.root);
-    this.firstControl()?.focus({ preventScroll: true });
+    if (!isTyping()) this.firstControl()?.focus({ preventScroll: true });
   }
 
   override close(): void {

@@ -2,6 +2,7 @@
 export const touchTexts = {
   'hudChrome.mobile.bagsMoreAria': 'Lock or split a stack',
   'hudChrome.mobile.bagsMoreChoose': 'Tap what you want to lock or split.',
+  'hudChrome.hints.slide': 'Now use {ability}: hold {button} and slide to it.',
   'hud.aura.cancel': 'End this effect',
 };
 

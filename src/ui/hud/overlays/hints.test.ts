@@ -66,17 +66,18 @@ function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number, level 
     showReticle() {},
   });
   const shut = { isOpen: false };
+  const bindings = { primaryLabel: (action: string) => action, areOutOfReach: false };
   const hints = new Hints({
     world: () => world,
     actionBars: { actions: bars.actionState },
     windows: { loot: shut, questDialog: shut, map: shut, bags: shut },
     loadedWindow: () => undefined,
     picture: { cameraYaw: () => 0 },
-    bindings: { primaryLabel: (action: string) => action },
+    bindings,
   } as unknown as HudServices);
   const wolf = addMob(world, 'forest_wolf', { x: 0, z: wolfAt });
   world.targetEntity(wolf.id);
-  return { world, wolf, hints, use };
+  return { world, wolf, hints, use, bindings };
 }
 
 /** He reads each hint for a while, and then does just what it says, once. */
@@ -138,15 +139,21 @@ describe('following the hints of a first fight to the letter', () => {
   });
 
   test('a marksman with a foe at his heels is told what gets him away, until he has done it', () => {
-    const { world, wolf, hints } = newcomer('hunter', 6, 1, 4);
+    const { world, wolf, hints, bindings } = newcomer('hunter', 6, 1, 4);
     run(world, 4);
     Object.assign(world.player, { inCombat: true });
     Object.assign(wolf.pos, { x: world.player.pos.x, z: world.player.pos.z + 6 });
-    const shown = Array.from({ length: 40 }, (_, second) => {
-      hints.everyQuarter((4 + second) * 1000);
-      return shownHint();
-    });
-    expect(shown).toContainEqual(expect.stringMatching(/^Too near to shoot: press slot\d+ for Trailbreak\.$/));
+    const shownFrom = (start: number) =>
+      Array.from({ length: 10 }, (_, second) => {
+        hints.everyQuarter((start + second) * 1000);
+        return shownHint();
+      });
+    expect(shownFrom(4)).toContainEqual(expect.stringMatching(/^Too near to shoot: press slot\d+ for Trailbreak\.$/));
+    // On a phone no button shows it: it lies behind that of his knife.
+    bindings.areOutOfReach = true;
+    hints.relocalize();
+    expect(shownHint()).toBe('Now use Trailbreak: hold  and slide to it.');
+    expect(document.querySelector<HTMLElement>('#hint i:last-of-type')?.style.backgroundImage).toMatch(/raptor_strike/);
   });
 
   test('a marksman who has only used his knife is still told to shoot', () => {

@@ -21,11 +21,12 @@ import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { slotIconCss } from '../../bars/actionBarPainter';
+import { RING_BUTTONS } from '../../bars/ringSlots';
 import { append, byId } from '../../kit/elements';
 import { npcName } from '../../quests/questWords';
 import { itemDisplayName, wearerOf } from '../../tooltips/itemParts';
 import { senderOf } from '../events/counters';
-import type { HudOverlay, HudServices } from '../services';
+import type { BarAction, HudOverlay, HudServices } from '../services';
 import { idleBlessing, strikeAmong } from './hintAbilities';
 
 /** Until then one is told how things are done. */
@@ -224,6 +225,14 @@ const untriedStrike = ({ world, gained, tried }: Scene) => strikeAmong(gained, t
 /** Slot 1 is the first after Attack's own. */
 function slotOf({ hud }: Scene, ability: string): number {
   return hud.actionBars.actions.findIndex((action) => action?.type === 'ability' && action.id === ability) + 1;
+}
+
+/** On a phone an ability may lie behind a button that shows another. */
+function buttonBefore(scene: Scene, ability: string): BarAction | null {
+  const { actionBars, bindings } = scene.hud;
+  const index = slotOf(scene, ability) - 1;
+  const isBehind = bindings.areOutOfReach && !bindings.labelInHand && index >= RING_BUTTONS;
+  return isBehind ? actionBars.actions[index % RING_BUTTONS] : null;
 }
 
 /** The most pressing first. */
@@ -481,10 +490,14 @@ export class Hints implements HudOverlay {
     this.subject = this.subjectOf(id);
     this.root.replaceChildren();
     const hint: Hint = HINTS[id];
-    // The chat says the same of the letter.
-    const text = translate(id === 'mail' ? 'hudChrome.mailbox.arrived' : `hudChrome.hints.${id}`);
-    const pieces = text.split(/\{(\w+)\}/);
     const abilityId = hint.ability?.(this.scene) ?? firstAbility(this.scene)?.def.id ?? '';
+    const button = buttonBefore(this.scene, abilityId);
+    // The chat says the same of the letter.
+    const text = translate(id === 'mail' ? 'hudChrome.mailbox.arrived' : `hudChrome.hints.${button ? 'slide' : id}`);
+    const pieces = text.split(/\{(\w+)\}/);
+    const draw = (action: BarAction) => {
+      append(this.root, 'i', '').style.backgroundImage = slotIconCss(action.type, action.id);
+    };
     for (const [index, piece] of pieces.entries()) {
       if (index % 2 === 0) this.root.append(piece);
       else if (piece === 'name') this.root.append(this.scene.thankedBy);
@@ -492,9 +505,10 @@ export class Hints implements HudOverlay {
       else if (piece === 'item') this.root.append(itemDisplayName(this.scene.gear));
       else if (piece === 'ability') {
         // The button that he looks for.
-        append(this.root, 'i', '').style.backgroundImage = slotIconCss('ability', abilityId);
+        draw({ type: 'ability', id: abilityId });
         this.root.append(contentText({ kind: 'ability', id: abilityId, field: 'name' }));
-      } else {
+      } else if (piece === 'button' && button) draw(button);
+      else {
         const action = piece === 'abilityKey' ? `slot${slotOf(this.scene, abilityId)}` : piece;
         append(this.root, 'kbd', '', this.hud.bindings.primaryLabel(action));
       }

@@ -3426,6 +3426,7 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Pusť sem a zničíš',
   'hudChrome.mobile.bagsMoreAria': 'Zamknout nebo rozdělit hromádku',
   'hudChrome.mobile.bagsMoreChoose': 'Klepni na to, co chceš zamknout nebo rozdělit.',
+  'hudChrome.hints.slide': 'Teď použij {ability}: podrž {button} a sjeď tam.',
   'hudChrome.mobile.haptics': 'Vibrace',
   'hud.aura.cancel': 'Ukončit efekt',
   'hudChrome.mobile.leaderboard': 'Žebříček',

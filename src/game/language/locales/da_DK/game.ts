@@ -3423,6 +3423,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Slip her for at ødelægge',
   'hudChrome.mobile.bagsMoreAria': 'Lås eller del en stak',
   'hudChrome.mobile.bagsMoreChoose': 'Tryk på det, du vil låse eller dele.',
+  'hudChrome.hints.slide': 'Brug {ability} nu: hold {button}, og glid derhen.',
   'hudChrome.mobile.haptics': 'Vibration',
   'hud.aura.cancel': 'Afslut effekten',
   'hudChrome.mobile.leaderboard': 'Rangliste',

@@ -3480,6 +3480,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Zum Zerstören hier ablegen',
   'hudChrome.mobile.bagsMoreAria': 'Stapel sperren oder teilen',
   'hudChrome.mobile.bagsMoreChoose': 'Tippe an, was du sperren oder teilen willst.',
+  'hudChrome.hints.slide': 'Jetzt hilft „{ability}“: Halte {button} und wisch dorthin.',
   'hudChrome.mobile.haptics': 'Vibration',
   'hud.aura.cancel': 'Effekt beenden',
   'hudChrome.mobile.leaderboard': 'Ränge',

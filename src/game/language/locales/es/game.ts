@@ -3473,6 +3473,7 @@ export const es: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Suelta aquí para destruir',
   'hudChrome.mobile.bagsMoreAria': 'Bloquear o dividir un montón',
   'hudChrome.mobile.bagsMoreChoose': 'Toca lo que quieras bloquear o dividir.',
+  'hudChrome.hints.slide': 'Usa {ability} ahora: mantén {button} y desliza hasta ahí.',
   'hudChrome.mobile.haptics': 'Vibración',
   'hud.aura.cancel': 'Terminar el efecto',
   'hudChrome.mobile.leaderboard': 'Clasificación',

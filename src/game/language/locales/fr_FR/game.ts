@@ -3498,6 +3498,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Lâchez ici pour détruire',
   'hudChrome.mobile.bagsMoreAria': 'Verrouiller ou diviser une pile',
   'hudChrome.mobile.bagsMoreChoose': 'Touchez ce que vous voulez verrouiller ou diviser.',
+  'hudChrome.hints.slide': 'Utilisez {ability} maintenant : maintenez {button} et glissez jusque-là.',
   'hudChrome.mobile.haptics': 'Vibration',
   'hud.aura.cancel': 'Mettre fin à l’effet',
   'hudChrome.mobile.leaderboard': 'Rangs',

@@ -3409,6 +3409,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Lepas di sini untuk menghancurkan',
   'hudChrome.mobile.bagsMoreAria': 'Kunci atau bagi tumpukan',
   'hudChrome.mobile.bagsMoreChoose': 'Ketuk barang yang mau dikunci atau dibagi.',
+  'hudChrome.hints.slide': 'Pakai {ability} sekarang: tahan {button} dan geser ke sana.',
   'hudChrome.mobile.haptics': 'Getaran',
   'hud.aura.cancel': 'Akhiri efek',
   'hudChrome.mobile.leaderboard': 'Peringkat',

@@ -3474,6 +3474,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Lascia qui per distruggere',
   'hudChrome.mobile.bagsMoreAria': 'Blocca o dividi una pila',
   'hudChrome.mobile.bagsMoreChoose': 'Tocca ciò che vuoi bloccare o dividere.',
+  'hudChrome.hints.slide': 'Usa ora {ability}: tieni premuto {button} e scorri fin lì.',
   'hudChrome.mobile.haptics': 'Vibrazione',
   'hud.aura.cancel': 'Termina l’effetto',
   'hudChrome.mobile.leaderboard': 'Classifica',

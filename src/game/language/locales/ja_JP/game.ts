@@ -3372,6 +3372,7 @@ export const ja_JP: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'ここに落とすと破棄',
   'hudChrome.mobile.bagsMoreAria': 'スタックをロック・分割',
   'hudChrome.mobile.bagsMoreChoose': 'ロックまたは分割するものをタップしてください。',
+  'hudChrome.hints.slide': '今こそ{ability}。{button}を長押しして、そこへスライドしましょう。',
   'hudChrome.mobile.haptics': '振動',
   'hud.aura.cancel': '効果を解除',
   'hudChrome.mobile.leaderboard': 'ランキング',

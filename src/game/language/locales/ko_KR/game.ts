@@ -3362,6 +3362,7 @@ export const ko_KR: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': '여기에 놓으면 파괴',
   'hudChrome.mobile.bagsMoreAria': '묶음 잠그기 또는 나누기',
   'hudChrome.mobile.bagsMoreChoose': '잠그거나 나눌 아이템을 누르세요.',
+  'hudChrome.hints.slide': '지금 쓸 기술: {ability}. {button} 버튼을 누른 채 그쪽으로 미세요.',
   'hudChrome.mobile.haptics': '진동',
   'hud.aura.cancel': '효과 해제',
   'hudChrome.mobile.leaderboard': '순위',

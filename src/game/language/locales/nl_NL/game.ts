@@ -3437,6 +3437,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Hier neerzetten om te vernietigen',
   'hudChrome.mobile.bagsMoreAria': 'Stapel vergrendelen of splitsen',
   'hudChrome.mobile.bagsMoreChoose': 'Tik op wat je wilt vergrendelen of splitsen.',
+  'hudChrome.hints.slide': 'Gebruik nu {ability}: houd {button} vast en schuif ernaartoe.',
   'hudChrome.mobile.haptics': 'Trillen',
   'hud.aura.cancel': 'Effect beëindigen',
   'hudChrome.mobile.leaderboard': 'Ranglijst',

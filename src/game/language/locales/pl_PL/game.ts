@@ -3444,6 +3444,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Upuść tutaj, aby zniszczyć',
   'hudChrome.mobile.bagsMoreAria': 'Zablokuj lub podziel stos',
   'hudChrome.mobile.bagsMoreChoose': 'Stuknij to, co chcesz zablokować lub podzielić.',
+  'hudChrome.hints.slide': 'Użyj teraz „{ability}”: przytrzymaj {button} i przesuń tam palec.',
   'hudChrome.mobile.haptics': 'Wibracje',
   'hud.aura.cancel': 'Zakończ efekt',
   'hudChrome.mobile.leaderboard': 'Ranking',

@@ -3464,6 +3464,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Solte aqui para destruir',
   'hudChrome.mobile.bagsMoreAria': 'Bloquear ou dividir uma pilha',
   'hudChrome.mobile.bagsMoreChoose': 'Toque no que você quer bloquear ou dividir.',
+  'hudChrome.hints.slide': 'Use {ability} agora: segure {button} e deslize até lá.',
   'hudChrome.mobile.haptics': 'Vibração',
   'hud.aura.cancel': 'Encerrar o efeito',
   'hudChrome.mobile.leaderboard': 'Classificação',

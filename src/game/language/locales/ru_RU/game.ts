@@ -3453,6 +3453,7 @@ export const ru_RU: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Бросьте сюда, чтобы уничтожить',
   'hudChrome.mobile.bagsMoreAria': 'Заблокировать или разделить стопку',
   'hudChrome.mobile.bagsMoreChoose': 'Коснитесь того, что хотите заблокировать или разделить.',
+  'hudChrome.hints.slide': 'Сейчас поможет {ability}: удерживайте {button} и проведите туда.',
   'hudChrome.mobile.haptics': 'Вибрация',
   'hud.aura.cancel': 'Отменить эффект',
   'hudChrome.mobile.leaderboard': 'Рейтинг',

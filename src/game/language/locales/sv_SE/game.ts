@@ -3428,6 +3428,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Släpp här för att förstöra',
   'hudChrome.mobile.bagsMoreAria': 'Lås eller dela en hög',
   'hudChrome.mobile.bagsMoreChoose': 'Tryck på det du vill låsa eller dela.',
+  'hudChrome.hints.slide': 'Använd {ability} nu: håll {button} och dra dit.',
   'hudChrome.mobile.haptics': 'Vibration',
   'hud.aura.cancel': 'Avsluta effekten',
   'hudChrome.mobile.leaderboard': 'Topplista',

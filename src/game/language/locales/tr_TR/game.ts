@@ -3386,6 +3386,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Yok etmek için buraya bırak',
   'hudChrome.mobile.bagsMoreAria': 'Yığını kilitle veya böl',
   'hudChrome.mobile.bagsMoreChoose': 'Kilitlemek veya bölmek istediğine dokun.',
+  'hudChrome.hints.slide': 'Şimdi {ability} zamanı: {button} düğmesini basılı tut ve oraya kaydır.',
   'hudChrome.mobile.haptics': 'Titreşim',
   'hud.aura.cancel': 'Etkiyi bitir',
   'hudChrome.mobile.leaderboard': 'Sıralama',

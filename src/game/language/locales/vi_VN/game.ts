@@ -3405,6 +3405,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': 'Thả vào đây để hủy',
   'hudChrome.mobile.bagsMoreAria': 'Khóa hoặc tách chồng',
   'hudChrome.mobile.bagsMoreChoose': 'Chạm vào món bạn muốn khóa hoặc tách.',
+  'hudChrome.hints.slide': 'Dùng {ability} ngay: giữ {button} rồi trượt đến đó.',
   'hudChrome.mobile.haptics': 'Rung',
   'hud.aura.cancel': 'Kết thúc hiệu ứng',
   'hudChrome.mobile.leaderboard': 'Xếp hạng',

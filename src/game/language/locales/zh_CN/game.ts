@@ -3340,6 +3340,7 @@ export const zh_CN: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': '拖到此处摧毁',
   'hudChrome.mobile.bagsMoreAria': '锁定或拆分一堆物品',
   'hudChrome.mobile.bagsMoreChoose': '点按要锁定或拆分的物品。',
+  'hudChrome.hints.slide': '现在使用{ability}：按住{button}，滑向它。',
   'hudChrome.mobile.haptics': '振动',
   'hud.aura.cancel': '解除效果',
   'hudChrome.mobile.leaderboard': '排行榜',

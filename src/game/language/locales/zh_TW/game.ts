@@ -3340,6 +3340,7 @@ export const zh_TW: LocaleTable = {
   'hudChrome.mobile.dropToDestroy': '拖到此處摧毀',
   'hudChrome.mobile.bagsMoreAria': '鎖定或拆分一疊物品',
   'hudChrome.mobile.bagsMoreChoose': '點按要鎖定或拆分的物品。',
+  'hudChrome.hints.slide': '現在施展{ability}：按住{button}，滑向它。',
   'hudChrome.mobile.haptics': '震動',
   'hud.aura.cancel': '解除效果',
   'hudChrome.mobile.leaderboard': '排行榜',
