@@ -22,15 +22,17 @@ export interface Crowd {
  * this machine is worth no more than any household.
  */
 export function crowdsOf(address: string, about = ''): readonly Crowd[] {
-  const [household, ...network] = crowdsAround(householdOf(address));
-  const own = about ? { ...household, worth: 1 } : household;
-  return [own, ...network].map(({ first, worth }) => ({ key: `${first} ${about}`, worth }));
+  const household = householdOf(address);
+  if (!about && THIS_MACHINE.includes(household)) return [{ key: household, worth: HOUSEHOLDS_OF_THIS_MACHINE }];
+  return crowdsAround(household).map(({ first, worth }) => ({ key: `${first} ${about}`, worth }));
 }
 
-/** The same for what is kept, by the name of his household: those from `first` to `last` are counted together. */
+/**
+ * The same for what is kept, by the name of his household: those from `first` to `last` are counted together. Here too this machine
+ * is worth no more, or nothing would be left for others once its keeper has named the proxy.
+ */
 export function crowdsAround(household: string): readonly { first: string; last: string; worth: number }[] {
   const own = { first: household, last: household, worth: 1 };
-  if (THIS_MACHINE.includes(household)) return [{ ...own, worth: HOUSEHOLDS_OF_THIS_MACHINE }];
   const network = networkOf(household);
   return network ? [own, { first: network, last: `${network}g`, worth: HOUSEHOLDS_OF_A_NETWORK }] : [own];
 }

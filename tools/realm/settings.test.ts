@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ownAddresses } from './ownAddresses';
+import { isOnThisMachine, ownAddresses } from './ownAddresses';
 import { switchesKeptByNpm } from './settings';
 
 it.each([
@@ -25,4 +25,11 @@ it('gives friends the address of a real adapter', () => {
     'Wi-Fi': at('192.168.1.20'),
   };
   expect(ownAddresses(adapters).map(({ address }) => address)).toEqual(['192.168.1.20', '172.17.0.1', '172.28.0.1']);
+});
+
+it('knows a proxy on this machine, in a container too, from a stranger in its network', () => {
+  const at = (cidr: string, internal = false) => [{ address: cidr.split('/')[0], cidr, internal }] as never;
+  const adapters = { lo: at('127.0.0.1/8', true), docker0: at('172.17.0.1/16'), eth0: at('192.168.1.20/24') };
+  const callers = ['127.0.0.2', '172.17.0.2', '192.168.1.20', '192.168.1.21', '2001:db8::1'];
+  expect(callers.map((caller) => isOnThisMachine(caller, adapters))).toEqual([true, true, true, false, false]);
 });

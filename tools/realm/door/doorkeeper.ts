@@ -13,6 +13,7 @@ import { refusals } from '../../../src/game/session/api/refusals';
 import { callerAddress, networkAddress } from '../callerAddress';
 import { boundConnections } from '../connections';
 import { sendDownload } from '../download';
+import { isOnThisMachine } from '../ownAddresses';
 import { Bounds } from '../routes/bounds';
 import { isAllowedOrigin, isOwnHost } from '../routes/origins';
 import { plainPage } from '../routes/plainPage';
@@ -129,7 +130,7 @@ export function keepDoor(
   /** One that the keeper hasn't named. It must be on this machine, or any visitor could have him trust a stranger's word. */
   function lookForProxy({ socket, headers }: IncomingMessage): void {
     const address = networkAddress(socket.remoteAddress ?? '') ?? '';
-    if (!headers['x-forwarded-for'] || !isLoopback(address) || settings.proxies.includes(address)) return;
+    if (!headers['x-forwarded-for'] || settings.proxies.includes(address) || !isOnThisMachine(address)) return;
     server.off('request', lookForProxy);
     console.log(
       `Players come through a proxy at ${address}, and all count as one. Add --proxy ${address}, as docs/hosting.md says.`,

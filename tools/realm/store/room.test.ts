@@ -123,7 +123,8 @@ it('leaves room for others, however many accounts a household has', async () => 
     store.accounts.noteSignIn(accountId, address);
     return accountId;
   };
-  const household = [0, 1, 2].map((n) => residentOf('192.0.2.1', n));
+  // Through a proxy that nobody has named.
+  const household = [0, 1, 2].map((n) => residentOf('127.0.0.1', n));
   const stranger = residentOf('192.0.2.2', 3);
   const network = Array.from({ length: 9 }, (_, n) => residentOf(`2001:db8:7:${n}00::1`, 4 + n));
   let file = 0;
