@@ -40,9 +40,10 @@ describe('a press', () => {
     'of a %s at a foe who has just fallen needs no word, unless another bites',
     (cls) => {
       const { world, player, foe } = new Sparring(cls, { level: 1 });
+      dealDamage(world.ctx, player, foe, 1, { school: 'fire' });
+      world.tick();
       dealDamage(world.ctx, player, foe, 1e6, { school: 'fire' });
       const refusals = () => {
-        world.tick();
         world.castAbility(cls === 'mage' ? 'fireball' : 'heroic_strike');
         world.startAutoAttack();
         return eventsOf(world.tick(), 'error').map(({ text }) => text);

@@ -48,9 +48,16 @@ export function enemyRefusal(ctx: WorldContext, unit: Entity, target: Entity | n
   return isHostileTo(ctx, unit, target) ? null : castingMessages.invalidTarget;
 }
 
-/** A blow at the foe whose fall has just ended the fight. With another upon him he must read why nothing happens. */
+/**
+ * A blow at the foe whose fall has just ended the fight. With another after him or his pet he must read why nothing happens. The
+ * creatures themselves are asked: `engagedPids` still counts the one that he has felled since the last tick.
+ */
 export function comesLate(ctx: WorldContext, unit: Entity, target: Entity | null): boolean {
-  return unit.inCombat && !ctx.engagedPids.has(unit.id) && isFallenFoe(ctx, unit, target);
+  if (!unit.inCombat || !isFallenFoe(ctx, unit, target)) return false;
+  for (const { dead, aggroTargetId: prey } of ctx.entities.values()) {
+    if (!dead && prey !== null && (ctx.entities.get(prey)?.ownerId ?? prey) === unit.id) return false;
+  }
+  return true;
 }
 
 export function deadGroupMembers(ctx: WorldContext, caster: Entity): Entity[] {

@@ -132,9 +132,9 @@ export const villageValley = authoredMap({
     ['dock', 2682.4, 54, Math.PI / 2, 1.2, 0.6],
     ['dock', 2693.2, 54, Math.PI / 2, 1.2, 0.6],
     ['dock', 2704, 54, Math.PI / 2, 1.2, 0.6],
-    ['dock', 2708, -64, Math.PI / 2, 1.2, 0.6],
-    ['dock', 2717.7, -64, Math.PI / 2, 1.2, 0.6],
-    ['dock', 2727.4, -64, Math.PI / 2, 1.2, 0.6],
+    ['dock', 2708, -64, Math.PI / 2, 1.08, 0.48],
+    ['dock', 2717.7, -64, Math.PI / 2, 1.08, 0.48],
+    ['dock', 2727.4, -64, Math.PI / 2, 1.08, 0.48],
   ],
   strewn: [
     ['bones', 3],
