@@ -1,10 +1,21 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import { contentText } from '../../game/language/contentText';
+import type { Entity } from '../../game/sim/world/entity';
 import type { HudServices } from '../hud/services';
 import { append, byId } from '../kit/elements';
 import { slotIconCss } from './actionBarPainter';
 import { isStance } from './actionBarState';
+
+export const stancesAmong = (known: readonly KnownAbility[]): KnownAbility[] =>
+  known.filter(({ def }) => isStance(def) && !def.passive);
+
+/** The one that he is in. A shout stands beside them, and is none that he could be in. */
+export const stanceOn = (stances: readonly KnownAbility[], { id, auras }: Entity): string | null =>
+  stances.find(
+    ({ def }) =>
+      def.exclusiveGroup !== 'warrior_shout' && auras.some((aura) => aura.id === def.id && aura.sourceId === id),
+  )?.def.id ?? null;
 
 /** The stances, shouts and auras of warriors and paladins, in a row of their own beside the bars. */
 export class StanceRing {
@@ -15,7 +26,7 @@ export class StanceRing {
 
   /** When the known abilities changed. */
   rebuild(): void {
-    const stances = this.hud.world().known.filter(({ def }) => isStance(def) && !def.passive);
+    const stances = stancesAmong(this.hud.world().known);
     this.bar.replaceChildren();
     this.bar.style.display = stances.length > 0 ? 'flex' : 'none';
     this.buttons = stances.map((stance) => ({ id: stance.def.id, button: this.buildButton(stance) }));

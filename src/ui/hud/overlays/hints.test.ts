@@ -224,6 +224,28 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownDuring(world, hints, 60)).not.toMatch(/for a long while/);
   });
 
+  test('a paladin who knows his hammer still hears of his light when he is hurt', () => {
+    const { world, hints } = newcomer('paladin', 3, 1, 2);
+    world.startAutoAttack();
+    run(world, 4);
+    world.castAbility('hammer_of_justice');
+    expect(shownDuring(world, hints, 3)).not.toMatch(/Mending Light/);
+    world.player.hp = Math.round(world.player.maxHp / 2);
+    expect(shownDuring(world, hints, 3)).toMatch(/^You are hurt: .* Mending Light\.$/m);
+  });
+
+  test('on a phone a shout lies behind the stances, which the button of the one that is on stands for', () => {
+    const { world, hints, bindings } = newcomer('warrior', 200, 1);
+    world.targetEntity(null);
+    world.castAbility('battle_stance');
+    run(world, 4);
+    bindings.areOutOfReach = true;
+    hints.onEvent({ type: 'xp', amount: 50 } as WorldEvent);
+    hints.everyQuarter(4000);
+    expect(shownHint()).toBe('Now use Iron Bellow: hold  and slide to it.');
+    expect(document.querySelector<HTMLElement>('#hint i:last-of-type')?.style.backgroundImage).toMatch(/battle_stance/);
+  });
+
   test('what one learns by levelling is pointed out when it would work, until it is tried', () => {
     const { world, wolf, hints } = newcomer('paladin', 15, 1, 3);
     world.startAutoAttack();

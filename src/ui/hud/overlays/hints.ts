@@ -22,6 +22,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { slotIconCss } from '../../bars/actionBarPainter';
 import { RING_BUTTONS } from '../../bars/ringSlots';
+import { stanceOn, stancesAmong } from '../../bars/stanceRing';
 import { append, byId } from '../../kit/elements';
 import { npcName } from '../../quests/questWords';
 import { itemDisplayName, wearerOf } from '../../tooltips/itemParts';
@@ -191,9 +192,11 @@ const abilityHint = (...openings: Opening[]): Hint => ({
   fleeting: true,
   due: (scene) => openings.includes(opening(scene)) && wouldWork(scene),
   learnt: (scene) => {
-    const { gcdRemaining, queuedOnSwing } = scene.world.player;
-    const isUsed = gcdRemaining > 0 || !!queuedOnSwing || scene.tried.has(firstAbility(scene)?.def.id ?? '');
-    return isUsed && openings.includes(opening(scene));
+    const { castingAbility, gcdRemaining, kal7, queuedOnSwing } = scene.world.player;
+    const ability = firstAbility(scene)?.def.id ?? '';
+    // Another ability has taught him nothing about this one. The other game's skills are told by the looks they borrow.
+    const isAtIt = kal7 ? gcdRemaining > 0 : castingAbility === ability || queuedOnSwing === ability;
+    return (isAtIt || scene.tried.has(ability)) && openings.includes(opening(scene));
   },
 });
 
@@ -230,9 +233,12 @@ function slotOf({ hud }: Scene, ability: string): number {
 /** On a phone an ability may lie behind a button that shows another. */
 function buttonBefore(scene: Scene, ability: string): BarAction | null {
   const { actionBars, bindings } = scene.hud;
+  if (!bindings.areOutOfReach || bindings.labelInHand) return null;
   const index = slotOf(scene, ability) - 1;
-  const isBehind = bindings.areOutOfReach && !bindings.labelInHand && index >= RING_BUTTONS;
-  return isBehind ? actionBars.actions[index % RING_BUTTONS] : null;
+  if (index >= RING_BUTTONS) return actionBars.actions[index % RING_BUTTONS];
+  const stances = stancesAmong(scene.world.known);
+  const isBehindStance = index < 0 && stances.some(({ def }) => def.id === ability);
+  return isBehindStance ? { type: 'ability', id: stanceOn(stances, scene.world.player) ?? stances[0].def.id } : null;
 }
 
 /** The most pressing first. */

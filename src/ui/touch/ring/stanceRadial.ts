@@ -4,7 +4,7 @@ import type { KnownAbility } from '../../../game/content/abilities/ability';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { slotIconCss } from '../../bars/actionBarPainter';
-import { isStance } from '../../bars/actionBarState';
+import { stanceOn, stancesAmong } from '../../bars/stanceRing';
 import type { HudServices } from '../../hud/services';
 import { byId, within } from '../../kit/elements';
 import { DIRECTIONS, type Direction } from './gestureGeometry';
@@ -42,8 +42,7 @@ export class StanceRadial {
   private readonly radial;
   private model = stanceRingModel([], null);
   private known: readonly KnownAbility[] | null = null;
-  private ids: readonly string[] = [];
-  private lasting: readonly string[] = [];
+  private stances: readonly KnownAbility[] = [];
 
   constructor(private readonly hud: HudServices) {
     this.radial = new RadialPetalsPainter(hud.writer, 'mobile-stance-radial', 'mobile-stance-cancel');
@@ -64,15 +63,9 @@ export class StanceRadial {
     const { known, player } = this.hud.world();
     if (known !== this.known) {
       this.known = known;
-      const stances = known.map(({ def }) => def).filter((def) => isStance(def) && !def.passive);
-      this.ids = stances.map(({ id }) => id);
-      // A shout is a petal beside them, and no stance that he could be in.
-      this.lasting = stances.filter(({ exclusiveGroup }) => exclusiveGroup !== 'warrior_shout').map(({ id }) => id);
+      this.stances = stancesAmong(known);
     }
-    const activeId = this.lasting.find((id) =>
-      player.auras.some((aura) => aura.id === id && aura.sourceId === player.id),
-    );
-    this.render(activeId ?? null);
+    this.render(stanceOn(this.stances, player));
   }
 
   relocalize(): void {
@@ -81,10 +74,13 @@ export class StanceRadial {
 
   private render(activeId: string | null): void {
     const { writer } = this.hud;
-    const { anchor, anchorIcon } = this;
-    writer.setDisplay(anchor, this.ids.length > 0 ? 'block' : 'none');
-    if (this.ids.length === 0 || this.gesture.isOpen) return;
-    this.model = stanceRingModel(this.ids, activeId);
+    const { anchor, anchorIcon, stances } = this;
+    writer.setDisplay(anchor, stances.length > 0 ? 'block' : 'none');
+    if (stances.length === 0 || this.gesture.isOpen) return;
+    this.model = stanceRingModel(
+      stances.map(({ def }) => def.id),
+      activeId,
+    );
     writer.setStyleProp(anchorIcon, 'background-image', slotIconCss('ability', this.model.anchorId));
     writer.setAttr(anchor, 'aria-pressed', activeId ? 'true' : 'false');
     writer.setAttr(
