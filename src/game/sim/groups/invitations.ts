@@ -1,4 +1,6 @@
 import type { Id } from '../../content/shared/constants';
+import { finderMessages } from '../finder/messages';
+import { isApartFromGroup } from '../instances/copies';
 import { INVITATION_SECONDS } from '../social/askings';
 import { socialMessages } from '../social/messages';
 import { hasBlocked } from '../social/shunning';
@@ -106,6 +108,7 @@ export function partyAccept(ctx: WorldContext, pid: Id): boolean {
   admitMembers(ctx, party, [pid]);
   announce(ctx, party.members, text.joins, { player: playerName(ctx, pid) });
   announceLootSettings(ctx, party, [pid]);
+  if (isApartFromGroup(ctx, pid)) ctx.notice(pid, finderMessages.otherInstance);
   return true;
 }
 

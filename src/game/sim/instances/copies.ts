@@ -127,6 +127,14 @@ export function boundClaimOf(ctx: WorldContext, record: PlayerRecord): Id | null
   return binding?.kind === 'dungeon' ? binding.claimId : (ctx.entities.get(record.entityId)?.corpseInstanceId ?? null);
 }
 
+/** Whether he stands in one copy of a dungeon while his group has another. */
+export function isApartFromGroup(ctx: WorldContext, pid: Id): boolean {
+  const unit = ctx.entities.get(pid);
+  const here = unit && instanceAt(ctx, unit.pos);
+  const groups = here && claimedCopy(ctx, instanceKeyFor(ctx, pid), here.dungeonId);
+  return !!groups && groups !== here;
+}
+
 /** Those who stand or lie in it, and the spirits of those who lie there. */
 export function playersOf(ctx: WorldContext, copy: DungeonInstance): PlayerRecord[] {
   return [...ctx.players.values()].filter((record) => {

@@ -8,6 +8,7 @@ import { applyAura } from '../auras/applyAura';
 import { makeAura } from '../auras/makeAura';
 import { dealDamage } from '../combat/damage';
 import { handleDeath } from '../combat/handleDeath';
+import { finderMessages } from '../finder/messages';
 import { bandTogether } from '../groups/testParty';
 import { countItem } from '../items/bags';
 import { applyKnockback, dragToward, startLeap } from '../movement/forced';
@@ -141,6 +142,30 @@ it('waits for a pair that parts outside its door, and comes back alone or togeth
   expect(enterAll([pids[1]])).toEqual([copy]);
   bandTogether(ctx, pids);
   expect(new Set(enterAll(pids))).toEqual(new Set([copy]));
+});
+
+it('goes on with a friend who takes the place of one who has left, and tells who is in another where to find it', () => {
+  const { enter, pids, copyOf, ctx, world } = scene(4);
+  const [ann, bob, cai, dan] = pids;
+  const invite = (pid: Id) => {
+    world.partyInvite(pid, ann);
+    world.partyAccept(pid);
+    return eventsOf(world.tick(), 'log').flatMap((event) =>
+      event.text === finderMessages.otherInstance ? [event.pid] : [],
+    );
+  };
+  bandTogether(ctx, [ann, bob]);
+  expect(enter(ann)).toBe(true);
+  const copy = copyOf(ann);
+  world.leaveDungeon(ann);
+  world.partyLeave(bob);
+  expect(invite(cai)).toEqual([]);
+  expect([enter(cai), copyOf(cai)]).toEqual([true, copy]);
+
+  expect(enter(dan)).toBe(true);
+  expect(invite(dan)).toEqual([dan]);
+  world.leaveDungeon(dan);
+  expect([enter(dan), copyOf(dan)]).toEqual([true, copy]);
 });
 
 it('leaves nothing behind after two hundred claims, many of them left in mid-fight or as a spirit', () => {

@@ -1,7 +1,7 @@
 // A dungeon or delve that was begun stays with its people: who bands together inside, or is left alone, keeps it.
 import { isInstanceSpace } from '../../content/instances/space';
 import type { Id } from '../../content/shared/constants';
-import { groupMemberIds } from '../groups/party';
+import { groupMemberIds, partyOf } from '../groups/party';
 import { characterKeyOf } from '../world/characterKey';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -11,12 +11,14 @@ import { delveRunAt } from './delves/run';
 interface Place {
   partyKey: string | null;
   enteredBy: ReadonlySet<string>;
+  /** Not of a delve. */
+  clearedBy?: ReadonlySet<string>;
 }
 
 /**
  * For players whose group has changed. Each takes the place in which he stands, if it is nobody's now, and those in which all of
- * his group have been: they may only have gone to mend their gear. Who is still inside comes before who is not, or who leaves
- * the world.
+ * his group have been: they may only have gone to mend their gear. A leader brings along what he has begun alone. Who is still
+ * inside comes before who is not, or who leaves the world.
  */
 export function keepPlaces(ctx: WorldContext, pids: readonly Id[]): void {
   const isInside = ({ id, pos }: Entity) => isInstanceSpace(pos.x) && !ctx.players.get(id)?.leaving;
@@ -30,7 +32,11 @@ export function keepPlaces(ctx: WorldContext, pids: readonly Id[]): void {
 function inherit<P extends Place>(ctx: WorldContext, pid: Id, here: P | null, all: readonly P[], kind: keyof P): void {
   const key = instanceKeyFor(ctx, pid);
   const group = groupMemberIds(ctx, pid).map((member) => characterKeyOf(ctx, member));
-  const known = all.filter(({ enteredBy }) => group.every((member) => enteredBy.has(member)));
+  const own = partyOf(ctx, pid)?.leader === pid && `solo:${characterKeyOf(ctx, pid)}`;
+  const known = all.filter(
+    ({ partyKey, enteredBy, clearedBy }) =>
+      (partyKey === own && !clearedBy?.size) || group.every((member) => enteredBy.has(member)),
+  );
   for (const place of here ? [here, ...known] : known) {
     const isHeld = [...ctx.players.keys()].some((other) => instanceKeyFor(ctx, other) === place.partyKey);
     // What a script has claimed is the script's.
