@@ -11,14 +11,14 @@ import { delveRunAt } from './delves/run';
 interface Place {
   partyKey: string | null;
   enteredBy: ReadonlySet<string>;
-  /** Not of a delve. */
+  /** Not of a delve, which can't be reset. */
   clearedBy?: ReadonlySet<string>;
 }
 
 /**
  * For players whose group has changed. Each takes the place in which he stands, if it is nobody's now, and those in which all of
- * his group have been: they may only have gone to mend their gear. A leader brings along what he has begun alone. Who is still
- * inside comes before who is not, or who leaves the world.
+ * his group have been: they may only have gone to mend their gear. A leader brings along the dungeons that he has begun alone, but no
+ * delve: his friend might be too green for its tier. Who is still inside comes before who is not, or who leaves the world.
  */
 export function keepPlaces(ctx: WorldContext, pids: readonly Id[]): void {
   const isInside = ({ id, pos }: Entity) => isInstanceSpace(pos.x) && !ctx.players.get(id)?.leaving;
@@ -35,7 +35,7 @@ function inherit<P extends Place>(ctx: WorldContext, pid: Id, here: P | null, al
   const own = partyOf(ctx, pid)?.leader === pid && `solo:${characterKeyOf(ctx, pid)}`;
   const known = all.filter(
     ({ partyKey, enteredBy, clearedBy }) =>
-      (partyKey === own && !clearedBy?.size) || group.every((member) => enteredBy.has(member)),
+      (partyKey === own && clearedBy?.size === 0) || group.every((member) => enteredBy.has(member)),
   );
   for (const place of here ? [here, ...known] : known) {
     const isHeld = [...ctx.players.keys()].some((other) => instanceKeyFor(ctx, other) === place.partyKey);

@@ -108,6 +108,15 @@ describe('the door', () => {
     expect([joins(9), delveRunForPlayer(ctx, friend)]).toEqual([true, run]);
   });
 
+  it('is as hard as asked for to a leader who has left a harder run and comes back with a friend', () => {
+    const { world, ctx, pids } = delveScene(RELIQUARY, { tierId: 'heroic' });
+    leaveDelve(ctx, pids[0]);
+    const friend = world.addPlayer('mage', 'Friend');
+    world.setPlayerLevel(8, friend);
+    bandTogether(ctx, [pids[0], friend]);
+    expect(enterDelve(ctx, friend, RELIQUARY, 'normal')).toBe(true);
+  });
+
   it('pays the mate who waits outside, but no crowd that was called together meanwhile', () => {
     const { world, ctx, run, pids } = delveScene(RELIQUARY);
     const others = ['Anna', 'Bert', 'Cora'].map((name) => world.addPlayer('mage', name));
