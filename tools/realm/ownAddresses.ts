@@ -21,13 +21,16 @@ export function ownAddresses(adapters = networkInterfaces()): { adapter: string;
 
 const familyOf = (address: string) => (isIPv6(address) ? 'ipv6' : 'ipv4');
 
+/** Every adapter's network has such addresses, and they don't tell which one somebody calls from. */
+const isLinkLocal = (address: string) => /^fe80:/i.test(address);
+
 /** Whoever calls from there is a program on this machine, or in a container on it. */
 export function isOnThisMachine(address: string, adapters = networkInterfaces()): boolean {
   const here = new BlockList();
   for (const [adapter, bound = []] of Object.entries(adapters))
     for (const { address: own, cidr, internal } of bound) {
       here.addAddress(own, familyOf(own));
-      if (cidr && (internal || CONTAINERS.test(adapter)))
+      if (cidr && !isLinkLocal(own) && (internal || CONTAINERS.test(adapter)))
         here.addSubnet(own, Number(cidr.split('/')[1]), familyOf(own));
     }
   return here.check(address, familyOf(address));

@@ -28,8 +28,10 @@ it('gives friends the address of a real adapter', () => {
 });
 
 it('knows a proxy on this machine, in a container too, from a stranger in its network', () => {
-  const at = (cidr: string, internal = false) => [{ address: cidr.split('/')[0], cidr, internal }] as never;
-  const adapters = { lo: at('127.0.0.1/8', true), docker0: at('172.17.0.1/16'), eth0: at('192.168.1.20/24') };
-  const callers = ['127.0.0.2', '172.17.0.2', '192.168.1.20', '192.168.1.21', '2001:db8::1'];
-  expect(callers.map((caller) => isOnThisMachine(caller, adapters))).toEqual([true, true, true, false, false]);
+  const at = (...cidrs: string[]) =>
+    cidrs.map((cidr) => ({ address: cidr.split('/')[0], cidr, internal: cidr.startsWith('127') })) as never;
+  const adapters = { lo: at('127.0.0.1/8'), docker0: at('172.17.0.1/16', 'fe80::42/64'), eth0: at('192.168.1.20/24') };
+  const callers = ['127.0.0.2', '172.17.0.2', '192.168.1.20', '192.168.1.21', 'fe80::9', '2001:db8::1'];
+  const here = callers.filter((caller) => isOnThisMachine(caller, adapters));
+  expect(here).toEqual(['127.0.0.2', '172.17.0.2', '192.168.1.20']);
 });
