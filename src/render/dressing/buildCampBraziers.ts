@@ -6,7 +6,7 @@ import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from './flames';
 import { COLLAPSED } from './merging/fadingInstances';
 import { nightLooks } from './nightLooks';
-import { blocksView, isFadedAt } from './occluder';
+import { blocksView, HIDING_HEIGHT, isFadedAt } from './occluder';
 import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
 
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
@@ -20,10 +20,11 @@ const GREAT_FIRE = 2.5;
 /** Fire, smoke and light of every brazier and campfire, and the light of lanterns. What they burn in is a prop. */
 export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[]): ZoneFeature {
   const fires = decor.flatMap((placed) => {
-    const { fire } = decorModels[placed.key];
+    const { fire, size } = decorModels[placed.key];
     if (!fire) return [];
     const light = nightLooks[fire.look ?? 'fire'];
-    return { ...placed, y: placed.y + fire.y * placed.scale, s: fire.size * placed.scale, light };
+    const mayFade = size[1] * placed.scale >= HIDING_HEIGHT;
+    return { ...placed, y: placed.y + fire.y * placed.scale, s: fire.size * placed.scale, light, mayFade };
   });
   const lamps = decor.flatMap((placed) => {
     const { lamp } = decorModels[placed.key];
@@ -61,12 +62,12 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
   if (smoking.length > 0) group.add(buildPlumes(smoking, plumeLooks.campSmoke));
   return {
     group,
-    /** When its brazier has turned see-through before the camera, a fire would hang in the air. */
+    /** When its brazier has turned see-through before the camera, a fire would hang in the air. A low one stays. */
     update(_, { eye, subject }) {
       for (const each of flames) {
         const { batch, index, fire, footprint } = each;
         const hides = fire.s > GREAT_FIRE && blocksView(footprint, fire.y + fire.s, eye, subject);
-        const burns = !hides && !isFadedAt(fire.x, fire.z);
+        const burns = !hides && !(fire.mayFade && isFadedAt(fire.x, fire.z));
         if (burns === each.burns) continue;
         each.burns = burns;
         batch.setMatrixAt(index, burns ? placementMatrix(fire) : COLLAPSED);

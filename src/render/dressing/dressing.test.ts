@@ -78,17 +78,24 @@ it('takes a forge and its fire out of the view together with the smithy behind i
   expect(heights()).toEqual([1, 1, 1]);
 });
 
-it('takes the fire away with a brazier that fades', () => {
+it('takes the fire away with a brazier that fades, but not that of the low one beside it', () => {
   const place = { x: 0, y: 0, z: 0, rot: 0, scale: 1, drop: 0 };
-  const { group, update } = buildCampBraziers('peaks', [{ ...place, key: 'beacon' }]);
+  const { group, update } = buildCampBraziers('peaks', [
+    { ...place, key: 'beacon' },
+    { ...place, x: 0.9, key: 'brazier' },
+  ]);
   const brazier = new Occluder(new Group().add(block()), { x: 0, z: 0, rot: 0, hw: 1, hd: 1 }, 5);
-  const fireSeenFrom = (z: number) => {
+  const firesSeenFrom = (z: number) => {
     const seen = frame([0, 3, z], [0, 1, 6]);
     brazier.update(seen.eye, seen.subject, 1, false);
     update?.(0, seen as Frame);
-    return (group.children[0] as InstancedMesh).instanceMatrix.array[5] > 0;
+    return [0, 1].map((fire) => (group.children[0] as InstancedMesh).instanceMatrix.array[16 * fire + 5] > 0);
   };
-  expect([14, -3, 14].map(fireSeenFrom)).toEqual([true, false, true]);
+  expect([14, -3, 14].map(firesSeenFrom)).toEqual([
+    [true, true],
+    [false, true],
+    [true, true],
+  ]);
 });
 
 it('lets a hero be seen behind a great fire, whose logs hide nobody', () => {

@@ -24,6 +24,9 @@ export interface Obstacle {
   readonly house?: Obstacle;
 }
 
+/** Yards. Lower things never hide a whole player, and never fade. */
+export const HIDING_HEIGHT = 2.25;
+
 /** Late enough that all it should let through is drawn already. */
 const GHOST_ORDER = 40;
 

@@ -23,6 +23,7 @@ import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';
 import { dressingModel, tryInSteps } from './dressingModels';
 import { bakeMaterial, mergeAll } from './merging/geometry';
+import { HIDING_HEIGHT } from './occluder';
 import { type PreparedPropAsset, propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
 import { type GroundAt, segmentOnTerrain, townTemplate } from './town/townTemplates';
@@ -34,9 +35,6 @@ const fenceOf = ({ kind, model }: FenceProp) => (model ? decorModels[model] : ki
 export const fenceModel = (fence: FenceProp): string => fenceOf(fence).url;
 
 const UNSTRETCHED = [1, 1, 1] as const;
-/** Yards. Lower things never hide a whole player. */
-const HIDING_HEIGHT = 2.25;
-
 function* addEach<Thing>(things: readonly Thing[], add: (thing: Thing) => void): Steps {
   for (const thing of things) {
     add(thing);
