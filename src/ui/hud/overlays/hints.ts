@@ -194,7 +194,7 @@ const abilityHint = (...openings: Opening[]): Hint => ({
   learnt: (scene) => {
     const { castingAbility, gcdRemaining, kal7, queuedOnSwing } = scene.world.player;
     const ability = firstAbility(scene)?.def.id ?? '';
-    // Another ability has taught him nothing about this one. The other game's skills are told by the looks they borrow.
+    // Another ability has taught him nothing about this one. In the other game most are used for him.
     const isAtIt = kal7 ? gcdRemaining > 0 : castingAbility === ability || queuedOnSwing === ability;
     return (isAtIt || scene.tried.has(ability)) && openings.includes(opening(scene));
   },
@@ -412,7 +412,7 @@ export class Hints implements HudOverlay {
       this.scene.wasHexed ||= isHexed(this.scene.world);
     if (event.type === 'learnAbility' && event.rank === 1) this.scene.gained.add(event.abilityId);
     if (event.type === 'spellfx' && event.ability && event.sourceId === this.scene.world.playerId)
-      this.scene.tried.add(event.ability);
+      this.scene.tried.add(event.skill ?? event.ability);
     if (event.type === 'mailArrived' && own(questLetters, event.letterId ?? '')) this.scene.thankedBy = senderOf(event);
   }
 
