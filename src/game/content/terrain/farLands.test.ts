@@ -5,7 +5,7 @@ import { DEFAULT_SEED as seed } from '../shared/constants';
 import type { Point } from '../shared/geometry';
 import { placedDecor, unknownDecorKeys } from '../towns/placedDecor';
 import { pointAtBearing } from '../towns/plan';
-import { outerSeaAt } from './forms/landField';
+import { landField } from './forms/landField';
 import { lavaDistance, lavaPools, lavaSurfaceAt } from './forms/volcanoes';
 import { drakelandsScatterSpots, veiledHollowScatterSpots, willowfenScatterSpots } from './growth/scatterSpots';
 import { slopeAt } from './height';
@@ -24,7 +24,7 @@ function opensToSea(from: Point): boolean {
   const seen = new Set<string>();
   for (const { x, z } of open) {
     if (depthAt({ x, z }) < 0.5 || seen.has(`${x} ${z}`)) continue;
-    if (outerSeaAt(x, z)) return true;
+    if (landField(x, z) < 0) return true;
     seen.add(`${x} ${z}`);
     open.push({ x: x + 2, z }, { x: x - 2, z }, { x, z: z + 2 }, { x, z: z - 2 });
   }

@@ -49,8 +49,15 @@ describe('the ground', () => {
     expect(terrainHeight(128 - 1e-9, 33, seed)).toBeCloseTo(terrainHeight(128, 33, seed), 6);
   });
 
-  it('tires swimmers at sea, but not in the lake', () => {
-    expect([outerSeaAt(-260, 0), outerSeaAt(-92, 88), outerSeaAt(305, 70)]).toEqual([true, false, false]);
+  it.each([
+    ['at sea', -260, 0, true],
+    ['off the rim of the Galecrest', 520, 200, true],
+    ['in the sound beside the Frostveil', 180, 1600, true],
+    ['in a bay of the Galecrest', 400, 240, false],
+    ['in the lake', -92, 88, false],
+    ['on land', 305, 70, false],
+  ])('tires a swimmer %s: %d, %d: %s', (_where, x, z, tires) => {
+    expect(outerSeaAt(x, z)).toBe(tires);
   });
 
   it('follows the edits of a custom map, and leaves the built-in world alone', () => {

@@ -6,7 +6,7 @@ import { builtinWorld, centreZones, worldBounds } from '../../builtinWorld';
 import { isInstanceSpace } from '../../instances/space';
 import { distXZ, type Point } from '../../shared/geometry';
 import { fractalNoise } from '../../shared/noise';
-import { type Circle, zoneHolds } from '../../zones/zoneDef';
+import { CENTRE_COLUMN_HALF_WIDTH, type Circle, zoneHolds } from '../../zones/zoneDef';
 import { CellIndex } from '../cellIndex';
 import { roadPaths } from '../roads';
 import { interactionSpots } from '../spots';
@@ -61,11 +61,23 @@ export function landField(x: number, z: number): number {
   return field;
 }
 
+/** Yards from the rim of the world, and from the sounds beside Hollow and Frostveil, within which the sea is open. */
+const OPEN_SEA = 48;
+
+/** In the bays and straits of the side lands a shore is always near. */
+function isFarOut(x: number, z: number): boolean {
+  const out = Math.abs(x);
+  if (z < 180 || z > worldBounds.maxZ - OPEN_SEA || out > worldBounds.maxX - OPEN_SEA) return true;
+  const [first, last] = [centreZones[MAINLAND_ZONES], centreZones[centreZones.length - 1]];
+  if (z >= last.zMax) return out < CENTRE_COLUMN_HALF_WIDTH + 8;
+  return z >= first.zMin && Math.abs(out - CENTRE_COLUMN_HALF_WIDTH) < OPEN_SEA;
+}
+
 /** Open sea, where a swimmer tires. Lakes of the mainland and the water beside the causeway don't count. */
 export function outerSeaAt(x: number, z: number): boolean {
   if (isInstanceSpace(x) || hasCustomTopology()) return false;
   if (Math.abs(x) > 620 || z < -240 || z > worldBounds.maxZ + 60) return false;
   if (Math.abs(x) <= 180 && z >= -180 && z <= 940) return false;
   if (x >= 140 && x <= 190 && z >= -70 && z <= 20) return false;
-  return landField(x, z) < SHORE;
+  return isFarOut(x, z) && landField(x, z) < SHORE;
 }
