@@ -45,6 +45,7 @@ export function startAutoAttack(ctx: WorldContext, pid: Id, arriving = false): v
     if (player.dead || !comesLate(ctx, player, target)) ctx.error(pid, refusal);
     return;
   }
+  forceDismount(player);
   standUp(player);
   player.autoAttack = true;
 }
@@ -62,7 +63,6 @@ function canAttack(ctx: WorldContext, unit: Entity): boolean {
 }
 
 function showIntent(ctx: WorldContext, unit: Entity): void {
-  forceDismount(unit);
   breakGhostWolf(ctx, unit);
   breakStealth(ctx, unit);
 }

@@ -31,6 +31,11 @@ function eat(world: World): void {
   world.useItem('baked_bread');
 }
 
+function attackFromAfar(world: World): void {
+  world.targetEntity(addMob(world, 'forest_wolf', { x: 0, z: 40 }).id);
+  world.startAutoAttack();
+}
+
 function mounted(): World {
   const world = rider('valorsteed');
   world.toggleMounted();
@@ -91,6 +96,7 @@ describe('a mount', () => {
     ['a wound', ({ ctx, player }) => dealDamage(ctx, null, player, 1, { school: 'fire' }), 'valorsteed'],
     ['death', ({ ctx, player }) => dealDamage(ctx, null, player, 1e6, { school: 'fire' }), ''],
     ['a spell', (world) => world.castAbility('frost_armor'), ''],
+    ['an attack on a foe out of reach', attackFromAfar, ''],
     ['a meal', eat, ''],
     ['lost reins', ({ ctx, playerId }) => removeItem(ctx, playerId, 'reins_valorsteed'), ''],
   ])('after %s', (_, happen, mountKey) => {
