@@ -98,6 +98,14 @@ describe('a cast', () => {
     expect([player.resource, fight.foe.auras]).toEqual([player.maxResource - 30, []]);
   });
 
+  it('goes on while he turns or jumps on the spot', () => {
+    const { world, player } = new Sparring('mage');
+    world.castAbility('fireball');
+    hold(world, { turnLeft: true, jump: true });
+    run(world, 0.2);
+    expect([player.onGround, player.castingAbility]).toEqual([false, 'fireball']);
+  });
+
   it('is delayed by two blows at most', () => {
     const fight = new Sparring('mage');
     fight.world.castAbility('fireball');
