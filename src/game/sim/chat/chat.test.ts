@@ -148,15 +148,18 @@ test('no command and no key finds an opponent in stealth', () => {
   expect(found().slice(0, 3)).toEqual([true, true, true]);
 });
 
-test('he goes on following while he looks at something, and catches up after a spell', () => {
+test.each<[string, (world: World) => void]>([
+  ['he casts', (world) => world.castAbility('lesser_heal')],
+  ['he chooses another target', (world) => world.targetEntity(addMob(world, 'forest_wolf', { x: 60, z: 60 }).id)],
+])('following ends when %s', (_, act) => {
   const world = testWorld({ playerClass: 'priest' });
   const friend = join(world, 'Ann', 10);
   world.chat('/follow Ann');
-  world.targetEntity(addMob(world, 'forest_wolf', { x: 60, z: 60 }).id);
+  world.targetEntity(friend);
   world.targetEntity(null);
-  world.castAbility('lesser_heal');
-  run(world, 1);
-  expect([world.player.castingAbility, world.player.pos.z]).toEqual(['lesser_heal', 0]);
-  run(world, 4);
-  expect([world.player.followTargetId, world.player.pos.z > 4]).toEqual([friend, true]);
+  run(world, 0.5);
+  const followed = world.player.followTargetId;
+  act(world);
+  run(world, 0.1);
+  expect([followed, world.player.followTargetId]).toEqual([friend, null]);
 });

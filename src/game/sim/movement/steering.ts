@@ -7,7 +7,6 @@ import { MOVEMENT } from '../../content/shared/movement';
 import { hash01 } from '../../content/shared/noise';
 import { fillPlaceholders } from '../../content/shared/placeholders';
 import { hasLostControl, isRooted } from '../auras/control';
-import { castsWhileMoving } from '../casting/advanceCast';
 import { kitOf } from '../classes/classHooks';
 import { isHiddenFrom, isHostileTo } from '../combat/relations';
 import { startAutoAttack } from '../combat/swings';
@@ -217,7 +216,7 @@ export function stopFollow(ctx: WorldContext, unit: Entity, text: string = movem
 export function updateFollowMovement(ctx: WorldContext, unit: Entity, record: PlayerRecord): boolean {
   if (unit.followTargetId === null) return false;
   const leader = ctx.players.has(unit.followTargetId) ? ctx.entities.get(unit.followTargetId) : undefined;
-  if (hasMoveInput(record.moveInput)) return stopFollow(ctx, unit);
+  if (hasMoveInput(record.moveInput) || unit.castingAbility) return stopFollow(ctx, unit);
   if (!leader || leader.dead || isHiddenFrom(ctx, unit, leader))
     return stopFollow(ctx, unit, movementMessages.followNobody);
   if (unit.inCombat) return stopFollow(ctx, unit, movementMessages.followInCombat);
@@ -226,8 +225,6 @@ export function updateFollowMovement(ctx: WorldContext, unit: Entity, record: Pl
     return stopFollow(ctx, unit, fillPlaceholders(movementMessages.followTooFar, { player: leader.name }));
   }
   if (!unit.onGround) return false; // a fall is finished first
-  // He catches up when he has done what can't be done on the way.
-  if (unit.castingAbility && !castsWhileMoving(ctx, unit)) return true;
 
   unit.facing = facingToward(unit.pos, leader.pos, unit.facing);
   if (hasLostControl(unit) || isRooted(unit) || distance <= MOVEMENT.followDistance) return true;

@@ -6,6 +6,7 @@ import { angleToward, distXZ, facingToward, wrapAngle } from '../../../content/s
 import { isChronicler } from '../../../content/zones/npcDef';
 import { friendliesInRadius, hostilesInRadius, isHiddenFrom, isUpon } from '../../combat/relations';
 import { hasLineOfSight } from '../../movement/sight';
+import { stopFollow } from '../../movement/steering';
 import { areDuelling } from '../../pvp/duels';
 import { markVisited } from '../../quests/deeds';
 import type { Entity } from '../entity';
@@ -34,6 +35,7 @@ export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean
     ctx.error(pid, worldMessages.noSuchTarget);
     return false;
   }
+  if (target && id !== player.targetId && id !== player.followTargetId) stopFollow(ctx, player);
   player.targetId = id;
   if (target) greetNpc(ctx, pid, target.id);
   return true;
