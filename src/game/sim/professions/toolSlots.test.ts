@@ -114,4 +114,12 @@ describe('town focus', () => {
     run(world, 0.2);
     expect([world.townFocus, world.copper]).toEqual([focus, copper]);
   });
+
+  it('stays as it is when the present one is chosen again while another is on its way', () => {
+    const { world, me } = inTown();
+    me.townFocus = { hide: 3 };
+    world.setTownFocus({ meat: 3 }, 'free');
+    world.setTownFocus({ hide: 3 }, 'free');
+    expect([me.townFocus, me.pendingTownFocus]).toEqual([{ hide: 3 }, null]);
+  });
 });

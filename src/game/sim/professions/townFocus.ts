@@ -45,9 +45,6 @@ function applyRespec(ctx: WorldContext, player: PlayerRecord, { allocation, coin
   onInventoryChangedForQuests(ctx, player);
 }
 
-const isSameFocus = (a: FocusAllocation, b: FocusAllocation): boolean =>
-  [...Object.keys(a), ...Object.keys(b)].every((key) => (a[key] ?? 0) === (b[key] ?? 0));
-
 export function setTownFocus(ctx: WorldContext, pid: Id, draft: FocusAllocation, tier: RespecTier): boolean {
   const who = ctx.resolve(pid);
   if (!who) return false;
@@ -56,7 +53,6 @@ export function setTownFocus(ctx: WorldContext, pid: Id, draft: FocusAllocation,
   const { allocation, reason } = validateTownFocusAllocation(player.townFocus, draft, inTown);
   if (reason) return refuse(ctx, pid, professionMessages[REFUSALS[reason]]);
   const { durationMs, ...price } = townFocusRespecCost(player.townFocus, allocation, tier);
-  if (player.pendingTownFocus && isSameFocus(player.townFocus, allocation)) return true;
   const respec = { allocation, ...price };
   if (!canPay(player, respec)) return refuse(ctx, pid, professionMessages.focusTooDear);
 
