@@ -1,6 +1,6 @@
 import { isInstanceSpace } from '../../content/instances/space';
 import { itemDefs } from '../../content/items/itemDefs';
-import { isCarriedOff, isLastingQuestObject } from '../../content/models/questObjects';
+import { isCarriedOff } from '../../content/models/questObjects';
 import { CAST_FISHING, type Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { questDefs } from '../../content/zones/allQuests';
@@ -68,9 +68,6 @@ function questRefusal(ctx: WorldContext, player: PlayerRecord, itemId: string): 
   if (!item?.questId) return null;
   const entry = player.questLog.get(item.questId);
   const quest = questDefs[item.questId];
-  // What he has lit burns on, and doesn't wait for him as if he had never come.
-  if (!entry && player.questsDone.has(item.questId) && isLastingQuestObject(itemId))
-    return item.pickupEnough ?? lootMessages.offersNothingMore;
   if (!entry || !quest) return item.pickupDeny ?? lootMessages.cannotTakeYet;
   const index = quest.objectives.findIndex((objective) => objective.type === 'collect' && objective.itemId === itemId);
   if (index < 0) return item.pickupEnough ?? lootMessages.offersNothingMore;

@@ -60,7 +60,7 @@ it('each bell counts once, also after a night away, and hangs there for the next
   const record = morning.ctx.players.get(morning.playerId) ?? expect.unreachable();
   expect(turnInQuestForPlayer(morning.ctx, record, questDefs.q_fs_the_three_bells)).toBe(true);
   morning.tick();
-  expect(ring(morning, 1)).toBe('Every coastal watchbell has been rung.');
+  expect(ring(morning, 1)).toBe("The watchbell answers only the bellkeeper's errand.");
 });
 
 it('the Waking Warden leaves his seal once, to whom he was hunted for', () => {
