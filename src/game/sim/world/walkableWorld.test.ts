@@ -6,6 +6,7 @@ import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { resourceNodes } from '../../content/professions/nodes';
 import { DEFAULT_SEED as seed } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
+import { MOVEMENT } from '../../content/shared/movement';
 import { lerp } from '../../content/shared/numbers';
 import { scatterInBounds } from '../../content/terrain/growth/scatter';
 import { groundHeight, slopeAt } from '../../content/terrain/height';
@@ -30,7 +31,7 @@ const comesWhenCalled = ({ dynamic, pos }: NpcDef) => dynamic && pos.x === 0 && 
 const ON_THE_SPOT = 1;
 /** It has a body of its own, or is an area. */
 const BESIDE = 2;
-/** Roads run through houses, and a camp may have a tree in its middle: there must be a way round. */
+/** Roads run through houses, and a camp may have a tree in its middle, or a swimmer's lie off the shore. */
 const ROUND_A_HOUSE = 7;
 
 interface Place extends Point {
@@ -41,11 +42,13 @@ interface Place extends Point {
 }
 
 function places(name: string, points: readonly Point[], leeway = ON_THE_SPOT, mayBeWet = false): Place[] {
+  const isTaken = (x: number, z: number) =>
+    isBlocked(seed, x, z, BODY) || (mayBeWet && groundHeight(x, z, seed) < WATER_LEVEL - MOVEMENT.swimDepth);
   return points.map(({ x, z }) => ({
     name: `${name} at ${x.toFixed(1)}, ${z.toFixed(1)}`,
     x,
     z,
-    leeway: leeway > ON_THE_SPOT && isBlocked(seed, x, z, BODY) ? ROUND_A_HOUSE : leeway,
+    leeway: leeway > ON_THE_SPOT && isTaken(x, z) ? ROUND_A_HOUSE : leeway,
     mayBeWet,
   }));
 }

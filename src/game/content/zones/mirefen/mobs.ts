@@ -10,7 +10,7 @@ export const mirefenCamps: SpawnCamp[] = [
   { ...camp('mire_prowler', 35, 225, 20, 6), spacing: 16 },
   camp('deepfen_murloc', -82, 273, 15, 8),
   camp('deepfen_murloc', -120, 350, 13, 6),
-  camp('mirejaw_the_ravenous', -135, 339, 5, 1), // half shallows, half shore
+  camp('mirejaw_the_ravenous', -132, 333, 5, 1),
   camp('mire_widow', 70, 300, 20, 7),
   camp('mire_widow', 95, 340, 16, 6),
   camp('mirefen_broodmother', 98, 348, 3, 1),
