@@ -102,7 +102,7 @@ test.each([
   frames.update.mockClear();
 });
 
-test('loot settings that nobody has asked for go again, unless the new leader takes to them', () => {
+test('loot settings that a new leader has not asked for stand until the party ends', () => {
   const { seats, hear } = groupScene(2);
   const root = document.body.appendChild(document.createElement('div'));
   const settings = new LootSettingsWindow(hudOf(seats[0]), root);
@@ -112,10 +112,9 @@ test('loot settings that nobody has asked for go again, unless the new leader ta
     return settings.isOpen;
   };
   settings.openAside();
-  expect([isOpenAfter(14), isOpenAfter(2)]).toEqual([true, false]);
-  settings.openAside();
-  root.querySelector('select')?.focus();
-  expect([isOpenAfter(14), isOpenAfter(10)]).toEqual([true, true]);
+  expect(isOpenAfter(60)).toBe(true);
+  seats[0].partyLeave();
+  expect(isOpenAfter(1)).toBe(false);
 });
 
 describe('roll panels', () => {

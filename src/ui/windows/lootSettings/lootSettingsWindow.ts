@@ -12,8 +12,6 @@ import { titleBarHtml } from '../goodsWindow';
 import './lootSettings.css';
 
 const GROUP_LOOT = 'group';
-/** Nobody has asked for it when it opens for a new leader: left alone, it goes again. */
-const UNASKED_SECONDS = 15;
 const THRESHOLD_KEYS: Record<LootThreshold, TextKey> = {
   uncommon: 'hudChrome.masterLoot.thresholdUncommon',
   rare: 'hudChrome.masterLoot.thresholdRare',
@@ -57,8 +55,6 @@ function lootSettingsReadOnlyHtml({ master, members, leader }: PartyInfoView): s
 export class LootSettingsWindow implements HudWindow {
   private painted = '';
   private trap: FocusHandle | null = null;
-  /** World time at which it goes by itself. */
-  private leavesAt = Number.POSITIVE_INFINITY;
 
   constructor(
     private readonly hud: HudServices,
@@ -84,14 +80,11 @@ export class LootSettingsWindow implements HudWindow {
     hud.closeOtherWindows(root);
     this.trap ??= hud.focus.open({ root: () => root, returnFocusTo: hud.focus.activeFocusable() });
     this.openAside();
-    this.leavesAt = Number.POSITIVE_INFINITY;
     (root.querySelector('select') ?? within(root, '[data-close]')).focus();
   }
 
   /** For a new leader, who may be in the middle of something else. */
   openAside(): void {
-    const unasked = !this.isOpen || this.leavesAt < Number.POSITIVE_INFINITY;
-    if (unasked) this.leavesAt = this.hud.world().time + UNASKED_SECONDS;
     if (this.isOpen) return;
     delete this.root.dataset.windowMoved;
     this.root.style.display = 'block';
@@ -105,11 +98,8 @@ export class LootSettingsWindow implements HudWindow {
   }
 
   refreshIfChanged(): void {
-    const { partyInfo: party, playerId, time } = this.hud.world();
-    if (this.root.dataset.windowMoved) this.leavesAt = Number.POSITIVE_INFINITY;
-    else if (this.root.matches(':hover') || this.root.contains(document.activeElement))
-      this.leavesAt = Math.max(this.leavesAt, time + UNASKED_SECONDS);
-    if (!party || time >= this.leavesAt) {
+    const { partyInfo: party, playerId } = this.hud.world();
+    if (!party) {
       this.close();
       return;
     }
