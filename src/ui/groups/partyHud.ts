@@ -31,6 +31,7 @@ export class PartyHud {
       no: 'hud.prompts.notReady',
       sound: () => soundEffects.readyCheck(),
       answer: (yes) => hud.world().answerReadyCheck(yes),
+      ignore() {},
     });
   }
 

@@ -15,12 +15,11 @@ export interface PromptWording {
   no: TextKey;
   sound(): void;
   answer(yes: boolean): void;
+  /** Where no answer isn't a no. */
+  ignore?(): void;
 }
 
-/**
- * A yes or no that stands for as long as the world waits for it. It follows a reading and no event, so it is there
- * again after a reload, and goes when the question lapses.
- */
+/** It follows a reading and no event: it is there again after a reload, and goes when the question lapses. */
 export class StandingPrompt {
   private question: Question | null = null;
   private element: HTMLElement | null = null;
@@ -52,7 +51,7 @@ export class StandingPrompt {
       translate(wording.yes),
       () => wording.answer(true),
       () => wording.answer(false),
-      { declineText: translate(wording.no), standing: true },
+      { declineText: translate(wording.no), onTimeout: wording.ignore },
     );
   }
 }

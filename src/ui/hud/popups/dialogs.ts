@@ -117,7 +117,7 @@ export class Dialogs {
     const no = append(prompt, 'button', 'btn', options.declineText ?? translate('hud.prompts.decline'));
     yes.addEventListener('click', answer(onAccept));
     no.addEventListener('click', answer(onDecline));
-    if (!options.standing) setTimeout(answer(options.onTimeout ?? onDecline), PROMPT_MS);
+    setTimeout(answer(options.onTimeout ?? onDecline), PROMPT_MS);
     if (options.focus) yes.focus();
     return prompt;
   }
