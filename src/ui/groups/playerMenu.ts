@@ -67,16 +67,11 @@ const playerMenuRows: MenuRow[] = [
       label: translate('hud.chat.context.invite'),
       run: () => (pid === null ? world.chat(`/invite ${name}`) : world.partyInvite(pid)),
     },
-  ({ world, pid, unit }) =>
-    pid !== null &&
-    unit && { id: 'trade', label: translate('hud.chat.context.trade'), run: () => world.tradeRequest(pid) },
-  ({ world, pid, unit }) =>
-    pid !== null &&
-    unit && {
-      id: 'duel',
-      label: translate('hud.chat.context.challengeDuel'),
-      run: () => world.duelRequest(pid),
-    },
+  ({ world, pid }) =>
+    pid !== null && [
+      { id: 'trade', label: translate('hud.chat.context.trade'), run: () => world.tradeRequest(pid) },
+      { id: 'duel', label: translate('hud.chat.context.challengeDuel'), run: () => world.duelRequest(pid) },
+    ],
   ...socialMenuRows,
   ({ hud, name, pid, byName }) =>
     hud.optionsHooks?.reports && {
