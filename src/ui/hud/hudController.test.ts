@@ -279,3 +279,14 @@ it('leaves no word in the old language', async () => {
   await frames(1);
   expect(textsOf('#inspect-window-title')).toEqual(['Profile']);
 });
+
+it('closes a chest of a delve before the bags that were opened over it', async () => {
+  while (hud.closeAll());
+  const chest = await hud.window('delveLoot');
+  const loot = { type: 'delveChestLoot', chestId: osk, delveId: '', items: [], lootTier: '' };
+  hud.handleEvents([loot as unknown as WorldEventOf<'delveChestLoot'>]);
+  hud.toggleWindow('bags');
+  await vi.dynamicImportSettled();
+  hud.closeAll();
+  expect([chest.isOpen, hud.isOpen('bags')]).toEqual([false, true]);
+});

@@ -237,7 +237,10 @@ export class HudController implements HudServices {
       return true;
     }
     if (!this.dialogs.isOpen && this.pieces.some((piece) => piece.dismiss?.())) return true;
-    const front = this.windowManager.foremost();
+    // A delve's chest and rite go before whatever was opened over them.
+    const { delveLoot, playerCard, delveRite } = this.rack.loaded;
+    const first = [delveLoot, playerCard, delveRite].find((window) => window?.isOpen);
+    const front = first?.root ?? this.windowManager.foremost();
     if (this.dialogs.isOpen) this.dialogs.cancel();
     else if (front) this.windowManager.close(front);
     else return false;
