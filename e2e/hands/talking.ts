@@ -10,7 +10,7 @@ export interface Talker {
   takeLeave(): Promise<void>;
 }
 
-/** The one button speaks to whoever stands nearest, so now and then it takes another step. */
+/** The one button speaks to whoever stands nearest, so now and then it takes another step, with nobody chosen. */
 export async function talkTo(talker: Talker, npcTemplateId: string): Promise<void> {
   const { page } = talker.player;
   const npc = await talker.player.find(npcTemplateId);
@@ -20,6 +20,7 @@ export async function talkTo(talker: Talker, npcTemplateId: string): Promise<voi
     await talker.address();
     if ((await page.textContent('#quest-dialog-speaker')) === name) return;
     await talker.takeLeave();
+    await page.evaluate(() => window.__game.world.targetEntity(null));
   }
   throw new Error(`${name} would not talk`);
 }

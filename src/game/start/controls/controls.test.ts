@@ -223,20 +223,15 @@ describe('the one key and the click', () => {
     key();
     world.targetEntity(trader);
     key();
-    key();
-    expect(talk.mock.calls).toEqual([[marshal], [trader], [trader]]);
     // He has walked on, but not out of the trader's reach.
     teleport(world, world.player, { x: 0.6, z: 1 });
     key();
-    expect(talk.mock.lastCall).toEqual([marshal]);
-    world.targetEntity(trader);
+    world.targetEntity(null);
     key();
-    world.record.questLog.set('q_wolves', { questId: 'q_wolves', state: 'ready', counts: [8] });
-    key();
-    expect(talk.mock.calls.slice(-2)).toEqual([[trader], [marshal]]);
+    expect(talk.mock.calls).toEqual([[marshal], [trader], [trader], [marshal]]);
   });
 
-  it('talks to whom he has walked up to, not to who stands nearer behind him, and first to who waits for him', () => {
+  it('talks to whom he looks at, not to who stands nearer behind him', () => {
     const { world, who, key, talk, marshal, trader } = scene();
     const talkedFrom = (x: number, facing: number, mouselookFacing: number | null = null) => {
       world.targetEntity(null);
@@ -250,26 +245,42 @@ describe('the one key and the click', () => {
     expect([talkedFrom(-2, toMarshal), talkedFrom(0, toTrader)]).toEqual([marshal, trader]);
     // The realm hasn't heard yet that he has turned round.
     expect(talkedFrom(-2, toTrader, toMarshal)).toBe(marshal);
-    const quest = { questId: 'q_wolves', state: 'ready' as const, counts: [8] };
-    world.record.questLog.set(quest.questId, quest);
-    expect([talkedFrom(-1.5, 0), talkedFrom(-1, toTrader)]).toEqual([marshal, trader]);
   });
 
-  it('opens the mailbox beside a person only for who has turned to it', () => {
+  it('turns from the person with whom he has talked to whom he looks at next, though both are in reach', () => {
+    const { world, key, talk, marshal, trader } = scene();
+    teleport(world, world.player, { x: -1, z: 0 });
+    world.targetEntity(marshal);
+    world.player.facing = -Math.PI / 2;
+    key();
+    key();
+    expect(talk.mock.calls).toEqual([[marshal], [trader]]);
+  });
+
+  it('opens a mailbox for who stands nearer to it than to the person beside it, even to one who is targeted', () => {
     const { world, key, talk, withWindow, marshal } = scene();
     const mailbox = createEntity(world.ctx.nextId++, world.ctx.groundPos(2, 3));
     world.ctx.addEntity(Object.assign(mailbox, { kind: 'object', templateId: 'mailbox', lootable: true }));
-    teleport(world, world.player, { x: 2, z: 1.8 });
-    const pressed = (facing: number) => {
-      world.player.facing = facing;
+    world.targetEntity(marshal);
+    teleport(world, world.player, { x: 0, z: 2 });
+    key();
+    expect([talk.mock.calls, withWindow.mock.calls.length]).toEqual([[], 1]);
+    teleport(world, world.player, { x: 0, z: 0 });
+    key();
+    expect([talk.mock.calls, withWindow.mock.calls.length]).toEqual([[[marshal]], 1]);
+  });
+
+  it('takes what a quest asks for before it talks to the person beside it, until there is enough', () => {
+    const { world, key, talk, marshal } = scene();
+    const thing = createEntity(world.ctx.nextId++, world.ctx.groundPos(0, 1));
+    world.ctx.addEntity(Object.assign(thing, { kind: 'object', lootable: true, objectItemId: 'moongate_rubbing' }));
+    const taken = vi.spyOn(world, 'pickUpObject').mockReturnValue(true);
+    const questId = 'q_glimmermere_light';
+    for (const state of ['active', 'ready'] as const) {
+      world.record.questLog.set(questId, { questId, state, counts: [0] });
       key();
-      return [talk.mock.calls.splice(0), withWindow.mock.calls.splice(0).length];
-    };
-    const toMarshal = Math.PI;
-    for (let round = 0; round < 2; round++) {
-      expect(pressed(toMarshal)).toEqual([[[marshal]], 0]);
-      expect(pressed(0)).toEqual([[], 1]);
     }
+    expect([taken.mock.calls, talk.mock.calls]).toEqual([[[thing.id]], [[marshal]]]);
   });
 
   it('sets out with whoever waits to be led home, though something else is targeted', () => {
@@ -375,15 +386,10 @@ describe('the one key and the click', () => {
       return thing.id;
     };
     const taken = vi.spyOn(world, 'pickUpObject').mockReturnValue(true);
-    const struck = vi.spyOn(world, 'startAutoAttack');
     const crystal = lay(2, { objectItemId: 'kal7_object_energy_crystal' });
     key();
     expect([talk.mock.calls.length, taken.mock.calls]).toEqual([1, []]);
     for (const unit of [...world.entities.values()]) if (unit.kind === 'npc') world.ctx.dropEntity(unit.id);
-    world.targetEntity(addMob(world, 'forest_wolf', { x: 0, z: 3 }).id);
-    key();
-    expect([struck.mock.calls.length, taken.mock.calls]).toEqual([1, []]);
-    world.targetEntity(null);
     key();
     const clue = lay(5.5, { templateId: 'kal7_objective_1:M01-Q01:1' });
     key();

@@ -2,25 +2,23 @@ import type { HudController } from '../../../ui/hud/hudController';
 import { askBeforeGathering } from '../../../ui/tooltips/charmPrompt';
 import { FLAG_REACH, FLAG_TEMPLATE, fieldTeams } from '../../content/contests/battleground';
 import { delveOfKeeper } from '../../content/instances/delves/delveDefs';
+import { itemDefs } from '../../content/items/itemDefs';
 import { GATHER_REACH } from '../../content/items/materials';
 import type { ResourceNode } from '../../content/professions/nodes';
 import { resourceNodesOf } from '../../content/professions/worldNodes';
 import { isAtRaceStart } from '../../content/riding/course';
-import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
-import { angleToward, distXYZ, distXZ, type Point, wrapAngle } from '../../content/shared/geometry';
-import { own } from '../../content/shared/records';
-import { questDefs } from '../../content/zones/allQuests';
-import { questHasTurnInNpc } from '../../content/zones/quest';
+import { CAST_FISHING, type Id } from '../../content/shared/constants';
+import { distXYZ, distXZ } from '../../content/shared/geometry';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
 import type { GameSession } from '../../session/gameSession';
+import { isInFrontOf } from '../../sim/combat/melee';
 import { itemMessages } from '../../sim/items/messages';
 import { hasSpoils, spoilsFor } from '../../sim/loot/harvest';
 import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
 import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
 import { isRival } from '../../sim/pvp/opponents';
 import { ESCORT_REACH } from '../../sim/quests/escorts';
-import { questGuide } from '../../sim/quests/questGuide';
 import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import { mayRace } from '../../sim/riding/race';
 import type { Entity } from '../../sim/world/entity';
@@ -48,9 +46,9 @@ export interface Interactor {
 // Yards.
 const KEY_NPC_REACH = 6;
 const PREFERRED_NPC_REACH = 5;
-/** Whatever he would have to turn to counts as farther away, by so much a radian, and who waits for him as nearer. */
-const SEEMS = { aside: 3, waiting: -5 };
 const WORK_REACH = 6;
+/** To either side of where he looks. */
+const LOOKED_AT = Math.PI / 4;
 export const CLICK_REACH = { mob: 6, npc: 7 };
 
 /** Objects that lead somewhere; all others are picked up or read. */
@@ -79,10 +77,12 @@ const isEnergyCrystal = ({ objectItemId }: Entity): boolean => objectItemId === 
 const isKal7Work = (object: Entity): boolean =>
   isEnergyCrystal(object) || /^kal7_(objective|wallet)_/.test(object.templateId);
 
+const boardOf = ({ cfg }: GameWorld, templateId: string) =>
+  cfg.world.services.noticeboards.find((site) => site.templateId === templateId);
+
 export function objectReach(world: GameWorld, object: Entity): number {
   if (isDelveWork(object) || isKal7Work(object)) return WORK_REACH;
-  const board = world.cfg.world.services.noticeboards.find((site) => site.templateId === object.templateId);
-  return board?.interactionRadius ?? LOOT_REACH;
+  return boardOf(world, object.templateId)?.interactionRadius ?? LOOT_REACH;
 }
 
 function useObject(who: Interactor, object: Entity): boolean {
@@ -91,18 +91,11 @@ function useObject(who: Interactor, object: Entity): boolean {
   return OBJECT_USES.get(object.templateId)?.(who, object) ?? world.pickUpObject(object.id);
 }
 
-/** With whom he last talked, where he stood, and whither he looked. */
-const lastTalks = new WeakMap<GameWorld, Point & { npcId: Id; facing: number }>();
-const STEPPED_ASIDE = 1;
-const TURNED_ASIDE = 0.5; // radians
+/** With whom he talked last. That one stays his target, and would keep the key from whoever stands beside him for good. */
+const lastTalks = new WeakMap<GameWorld, Id>();
 
-/** A realm hears of his last turn later than he presses the key. */
-const facingOf = ({ world, online }: Interactor): number => online?.input.mouselookFacing ?? world.player.facing;
-
-function addressNpc(who: Interactor, npc: Entity): true {
-  const { world, hud } = who;
-  const { x, z } = world.player.pos;
-  lastTalks.set(world, { npcId: npc.id, x, z, facing: facingOf(who) });
+function addressNpc({ world, hud }: Interactor, npc: Entity): true {
+  lastTalks.set(world, npc.id);
   if (isSpiritHealer(npc) && world.player.ghost) hud.requestSpiritHealerResurrect();
   else if (delveOfKeeper(npc.templateId)) hud.withWindow('delveBoard', (board) => board.openFor(npc.id));
   else hud.windows.questDialog.open(npc.id);
@@ -113,29 +106,17 @@ function addressNpc(who: Interactor, npc: Entity): true {
 const answersPlayer = (player: Entity, npc: Entity): boolean =>
   npc.kind === 'npc' && (isSpiritHealer(npc) ? player.ghost : !isDeadOrGhost(player));
 
-function waitsForHim(world: GameWorld, { templateId, questIds }: Entity): boolean {
-  const guided = questGuide()?.offersOf(world, templateId);
-  if (guided) return guided.some(({ kind }) => kind === 'ready');
-  return questIds.some((id) => {
-    const quest = own(questDefs, id);
-    return quest && questHasTurnInNpc(quest, templateId) && world.questState(id) === 'ready';
-  });
+function personAhead({ world, online }: Interactor): Entity | null {
+  const { player } = world;
+  // A realm hears of his last turn later than he presses the key.
+  const seen = { pos: player.pos, facing: online?.input.mouselookFacing ?? player.facing };
+  const isAhead = (npc: Entity) => answersPlayer(player, npc) && isInFrontOf(seen, npc, LOOKED_AT);
+  return nearestEntity(world, PREFERRED_NPC_REACH, isAhead);
 }
 
-/** The less, the likelier he has walked up to it. */
-function seemsAway(who: Interactor, thing: Entity): number {
-  const { world } = who;
-  const { pos } = world.player;
-  const aside = Math.abs(wrapAngle(angleToward(pos, thing.pos) - facingOf(who)));
-  return distXYZ(pos, thing.pos) + aside * SEEMS.aside + (waitsForHim(world, thing) ? SEEMS.waiting : 0);
-}
-
-function likeliestPerson(who: Interactor): Entity | undefined {
-  const { player, entities } = who.world;
-  return [...entities.values()]
-    .filter((npc) => answersPlayer(player, npc) && distXYZ(player.pos, npc.pos) < KEY_NPC_REACH)
-    .sort((a, b) => seemsAway(who, a) - seemsAway(who, b))[0];
-}
+/** Whom he looks at rather than somebody beside or behind him; else the nearest. */
+const personNear = (who: Interactor): Entity | null =>
+  personAhead(who) ?? nearestEntity(who.world, KEY_NPC_REACH, (npc) => answersPlayer(who.world.player, npc));
 
 function beginEscort(who: Interactor, state: 'start' | 'away'): boolean {
   if (state === 'away') return refuse(who, translate('questUi.errors.escortAway'));
@@ -160,8 +141,19 @@ function isBannerToTake({ bgInfo }: GameWorld, { templateId, color }: Entity): b
   return !!bgInfo?.match && templateId === FLAG_TEMPLATE && color !== fieldTeams[bgInfo.match.myTeam].color;
 }
 
-/** An object only if it is likelier meant than the person. */
-function takeWhatLiesNear(who: Interactor, person?: Entity): boolean | null {
+/**
+ * What never goes away would keep the key from him for good: a thing of a quest that only waits to be handed in, and a
+ * mailbox, board or door that is farther away than he.
+ */
+function yieldsTo(world: GameWorld, person: Entity, { templateId, objectItemId, pos }: Entity): boolean {
+  const questId = itemDefs[objectItemId ?? '']?.questId ?? '';
+  if (world.questLog.get(questId)?.state === 'ready') return true;
+  const stays = OBJECT_USES.has(templateId) || boardOf(world, templateId) !== undefined;
+  return stays && distXYZ(world.player.pos, person.pos) < distXYZ(world.player.pos, pos);
+}
+
+/** Null where nothing lies. */
+function takeWhatLiesNear(who: Interactor, person: Entity | null): boolean | null {
   const { world } = who;
   const { pos } = world.player;
   if (nearestEntity(world, FLAG_REACH, (thing) => isBannerToTake(world, thing))) return world.bgFlagAction();
@@ -180,13 +172,13 @@ function takeWhatLiesNear(who: Interactor, person?: Entity): boolean | null {
       isUsableObject(thing) &&
       !isEnergyCrystal(thing) &&
       !isHiddenByQuests(world, thing) &&
-      distXYZ(pos, thing.pos) <= objectReach(world, thing),
+      distXYZ(pos, thing.pos) <= objectReach(world, thing) &&
+      !(person && yieldsTo(world, person, thing)),
   );
-  const isMeant = object && (!person || seemsAway(who, object) < seemsAway(who, person));
-  return isMeant ? useObject(who, object) : null;
+  return object && useObject(who, object);
 }
 
-/** The one key: a corpse, else the object or person that he has walked up to, else a race, else an escort, else a node, else the enemy in reach, else a crystal. */
+/** The one key: a corpse, else an object, else a person, else a race, else an escort, else a node, else a crystal. */
 export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null): boolean {
   const { world } = who;
   const { player } = world;
@@ -194,11 +186,8 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   if (player.castingAbility === CAST_FISHING) return world.interact();
   const alive = !isDeadOrGhost(player);
   if (alive && ownEscortWaits(world)) return beginEscort(who, 'start');
-  const isChosen = preferredNpc && answersPlayer(player, preferredNpc) && !isDoneWith(who, preferredNpc);
-  const npc = isChosen ? preferredNpc : likeliestPerson(who);
-  // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
-  const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && spoilsFor(world, mob).loot);
-  const taken = alive && (!isChosen || corpseNear) ? takeWhatLiesNear(who, npc) : null;
+  const npc = preferredNpc && answersPlayer(player, preferredNpc) ? preferredNpc : personNear(who);
+  const taken = alive ? takeWhatLiesNear(who, npc) : null;
   if (taken !== null) return taken;
 
   if (npc) {
@@ -217,15 +206,10 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
     .sort((a, b) => away(a) - away(b));
   if (node) return tryHarvestNode(who, node);
 
-  const target = currentTarget(world);
-  if (!alive || !isAttackableHostile(world, target) || distXYZ(player.pos, target.pos) > MELEE_RANGE) {
-    const crystal = alive && nearestEntity(world, WORK_REACH, isEnergyCrystal);
-    if (crystal) return useObject(who, crystal);
-    if (escort === 'away') return beginEscort(who, escort);
-    return refuse(who, translate('questUi.errors.nothingToInteract'));
-  }
-  world.startAutoAttack();
-  return true;
+  const crystal = alive && nearestEntity(world, WORK_REACH, isEnergyCrystal);
+  if (crystal) return useObject(who, crystal);
+  if (escort === 'away') return beginEscort(who, escort);
+  return refuse(who, translate('questUi.errors.nothingToInteract'));
 }
 
 /** A right click says why it can't; a left click beyond reach only selects. Answers whether something was used. */
@@ -274,27 +258,15 @@ export interface InteractionController {
   interact(): boolean;
 }
 
-/** He stays the target after a talk, but who has walked on or turned since, or was sent to somebody beside him, may mean another. */
-function isDoneWith(who: Interactor, npc: Entity): boolean {
-  const { world } = who;
-  const talk = lastTalks.get(world);
-  if (talk?.npcId !== npc.id) return false;
-  const waits = (other: Entity) => other.kind === 'npc' && waitsForHim(world, other);
-  return (
-    distXZ(talk, world.player.pos) > STEPPED_ASIDE ||
-    Math.abs(wrapAngle(facingOf(who) - talk.facing)) > TURNED_ASIDE ||
-    (!waits(npc) && nearestEntity(world, PREFERRED_NPC_REACH, waits) !== null)
-  );
-}
-
-/** The interact key, preferring the person whom the player has chosen to a nearer one. */
+/** The interact key, preferring the person whom the player has chosen; once they have talked, whom he looks at. */
 export function createInteractionController(who: Interactor): InteractionController {
   return {
     interact() {
       const { world } = who;
       const target = currentTarget(world);
       const near = target?.kind === 'npc' && distXYZ(world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
-      return resolveInteraction(who, near ? target : null);
+      const next = near && lastTalks.get(world) === target.id ? personAhead(who) : null;
+      return resolveInteraction(who, next ?? (near ? target : null));
     },
   };
 }
