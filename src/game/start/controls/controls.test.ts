@@ -405,6 +405,14 @@ describe('the one key and the click', () => {
     expect(loot).toHaveBeenCalledWith(near.id, 10, 20);
   });
 
+  it('has the keeper of the dead greet the living at a left click, and bring back only spirits', () => {
+    const { world, who, talk, showError } = scene();
+    const keeper = createEntity(world.ctx.nextId++, world.ctx.groundPos(0, 3));
+    world.ctx.addEntity(Object.assign(keeper, { kind: 'npc', templateId: 'spirit_healer' }));
+    expect([0, 2].map((button) => resolveClickInteraction(who, keeper.id, button, 0, 0))).toEqual([true, false]);
+    expect([talk.mock.calls, showError.mock.calls.length]).toEqual([[[keeper.id]], 1]);
+  });
+
   it('loots in passing only his own kills, and not again at once', () => {
     const { world } = scene();
     const own = slainWolf(world, 2);

@@ -229,7 +229,9 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
 
   if (entity.kind === 'npc') {
     if (away > CLICK_REACH.npc) return explain(translate('questUi.errors.tooFar'));
-    if (answersPlayer(player, entity)) return addressNpc(who, entity);
+    // The keeper of the dead has a word for the living too.
+    const greets = button === LEFT_BUTTON && !isDeadOrGhost(player);
+    if (greets || answersPlayer(player, entity)) return addressNpc(who, entity);
     return explain(isSpiritHealer(entity) ? translate('hudChrome.death.spiritHealerAlive') : itemMessages.dead);
   }
   if (entity.escortId && !entity.dead) {
