@@ -24,19 +24,19 @@ it.each([
   expect(realmPopulation(online, players, cap).cls).toBe(cls),
 );
 
-it('recommends the quietest realm of the classic game', async () => {
+it('recommends the quietest realm that is online, whichever game it plays', async () => {
   document.body.innerHTML = '<div id="realm-list"></div>';
-  const players = { Busy: 9, Quiet: 2, Other: 0 };
+  const players = { Busy: 9, Quiet: 2, Down: 0 };
   const realms = Object.keys(players).map(
     (name): Realm => ({
       name,
       url: name,
       type: 'Normal',
-      profile: name === 'Other' ? 'kal7-gameplay-port' : 'qel-classic',
+      profile: name === 'Quiet' ? 'kal7-gameplay-port' : 'qel-classic',
     }),
   );
   vi.spyOn(api, 'realmStatus').mockImplementation(async (url) => ({
-    online: true,
+    online: url !== 'Down',
     players: players[url as keyof typeof players],
     cap: 0,
   }));

@@ -105,9 +105,7 @@ export async function fillRealmList({ realms, characters }: RealmList): Promise<
     const { online, players } = await fillStatus(row, realms[index]);
     const count = formatNumber(players);
     within(row, '.realm-sub').textContent = online ? translate('realm.onlineNow', { count }) : translate('realm.down');
-    // The other game often has nobody in it, and friends who follow the mark would miss each other.
-    const isClassic = realms[index].profile === 'qel-classic';
-    if (online && isClassic && players < quietest.players) Object.assign(quietest, { row, players });
+    if (online && players < quietest.players) Object.assign(quietest, { row, players });
   });
   await Promise.all(answers);
   if (quietest.row) within(quietest.row, '.realm-recommended').hidden = false;
