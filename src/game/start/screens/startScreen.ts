@@ -108,6 +108,8 @@ export function wireStartScreen(): void {
   let mode: PlayMode = 'offline';
   wireModeMenu((chosen) => {
     mode = chosen;
+    // A realm tells them.
+    byId('nav-item-news').hidden = mode === 'offline';
     // While the player reads the first panel. Play reports a failure, should it come again.
     if (mode === 'offline') loadOfflineSelect().catch(() => {});
     // A map that is tried out tells the realm nothing.
