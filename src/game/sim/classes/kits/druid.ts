@@ -142,8 +142,9 @@ export const druidKit: ClassKit = {
     const { caster, mods } = cast;
     if (cast.result.placed.some(({ kind }) => isForm(kind))) afterShift(ctx, cast);
     if (mods.spec === 'balance' && hasAuraKind(caster, 'form_moonkin')) stepMoontide(ctx, cast);
-    if (drawsOldBlood(cast) && !cast.spentStates.has(OLD_BLOOD.id)) {
-      addStacks(ctx, caster, OLD_BLOOD, mods.selected.dru_r20_natures_fury ? 2 : 1);
+    if (drawsOldBlood(cast)) {
+      const own = cast.spentStates.has(OLD_BLOOD.id) ? 0 : 1;
+      addStacks(ctx, caster, OLD_BLOOD, own + (mods.selected.dru_r20_natures_fury ? 1 : 0));
     }
     // Red Haze lowers every cost while it lasts (see `adjust`), so no single cast may use it up.
     const haze = cast.id === 'berserk' && findAura(caster, 'berserk_cost');
