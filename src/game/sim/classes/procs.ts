@@ -113,6 +113,10 @@ export function countCastForProcs(ctx: WorldContext, caster: Entity, abilityId: 
   fireProcs(ctx, caster, target, (trigger) => trigger.on === 'castNth' && trigger.abilities.includes(abilityId));
 }
 
+export function fireCritProcs(ctx: WorldContext, caster: Entity, abilityId: string, target: Entity): void {
+  fireProcs(ctx, caster, target, (trigger) => trigger.on === 'spellCrit' && trigger.abilities.includes(abilityId));
+}
+
 /** After a melee blow that landed or was blocked. */
 export function reflectThorns(ctx: WorldContext, defender: Entity, attacker: Entity): void {
   for (const thorns of defender.auras) {

@@ -173,6 +173,22 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
   });
 });
 
+it.each([
+  ['blow', 'mage', 'fireball'],
+  ['heal', 'paladin', 'holy_light'],
+] as const)('a proc that waits for a critical %s is fired by it', (_kind, cls, ability) => {
+  const fight = new Sparring(cls);
+  const boon = { kind: 'aura', name: 'Boon', auraKind: 'buff_speed', value: 1.1, duration: 9 } as const;
+  const trigger = { on: 'spellCrit' as const, abilities: [ability] };
+  fight.record.talentMods.procs.push({ id: 'boon', name: 'Boon', trigger, responses: [boon] });
+  const fires = (roll: number) => {
+    fight.fixRolls(roll);
+    fight.use(ability);
+    return fight.aura('boon') !== undefined;
+  };
+  expect([fires(0.5), fires(0.04)]).toEqual([false, true]);
+});
+
 describe('changing talents', () => {
   it('is refused in combat and below the level of a row', () => {
     const { world, player, record } = new Sparring('mage', { level: 7 }).alone();

@@ -1,7 +1,7 @@
 import { removeAura } from '../auras/applyAura';
 import { sumAuras } from '../auras/find';
 import { runWeaponProcs } from '../classes/gearProcs';
-import { fireProcs } from '../classes/procs';
+import { fireCritProcs } from '../classes/procs';
 import { addThreat } from '../mobs/threat';
 import { noteBattlegroundSupport } from '../pvp/battleground/kills';
 import type { Aura } from '../world/aura';
@@ -87,9 +87,7 @@ export function applyHeal(
   });
   healingThreat(ctx, healer, target, restored);
   if (restored > 0 && target.kind === 'player') noteBattlegroundSupport(ctx, target, healer);
-  if (crit && abilityId) {
-    fireProcs(ctx, healer, target, (trigger) => trigger.on === 'spellCrit' && trigger.abilities.includes(abilityId));
-  }
+  if (crit && abilityId) fireCritProcs(ctx, healer, abilityId, target);
   if (!secondary) runWeaponProcs(ctx, healer, target, 'heal');
   return restored;
 }

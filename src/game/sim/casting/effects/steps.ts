@@ -8,6 +8,7 @@ import { isHarmfulAura } from '../../auras/auraKinds';
 import { diminishedControlDuration, rootBreakThreshold } from '../../auras/control';
 import { makeAura } from '../../auras/makeAura';
 import { kitOf } from '../../classes/classHooks';
+import { fireCritProcs } from '../../classes/procs';
 import { critFactor, extraMissChance, missChance, situationalCrit } from '../../combat/chances';
 import { damageDoneMult, dealDamage, reportAvoided } from '../../combat/damage';
 import { enterCombat } from '../../combat/engagement';
@@ -110,6 +111,7 @@ export function noteDamage(ctx: WorldContext, cast: Cast, target: Entity, damage
   result.crit ||= crit;
   if (target === cast.target) result.damage += damage;
   if (damage > 0) kitOf(cast.caster).onHit?.(ctx, cast, target, damage, crit);
+  if (crit) fireCritProcs(ctx, cast.caster, cast.id, target);
 }
 
 function carriesWoundOf(target: Entity, caster: Entity): boolean {
