@@ -66,8 +66,9 @@ function areasHtml(world: GameWorld, hits: readonly ObjectiveRef[]): string {
 /** The nearest marker within reach, else the quest areas that hold the point. Empty over bare ground. */
 export function mapTooltipAt(world: GameWorld, model: MapModel, at: MapPoint, reach: number): string {
   const { markers, questAreas } = model;
-  // The player knows where he is, and wants to know what he stands at.
-  const away = (marker: MapMarker) => pixelsApart(marker, at) + (marker.label === 'you' ? reach : 0);
+  // The player knows where he is, and wants to know what he stands at; a chest matters more than who guards it.
+  const favour = (marker: MapMarker) => (marker.label === 'you' ? reach : isToldByPlace(marker) ? -reach : 0);
+  const away = (marker: MapMarker) => pixelsApart(marker, at) + favour(marker);
   const hits = markers.filter((marker) => pixelsApart(marker, at) <= reach).sort((a, b) => away(a) - away(b));
   for (const marker of hits) {
     const html = markerHtml(world, model, marker);
