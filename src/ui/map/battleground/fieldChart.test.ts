@@ -25,7 +25,12 @@ it('shows each team its own side of the field from home', () => {
   const view = battlegroundMapView(world);
   expect(view.self).toEqual({ x: -5, z: -118, facing: 1 + Math.PI });
   expect(view.mates).toEqual([{ x: -10, z: 20, pid: 2, name: 'Osk2', dead: true, carrying: false }]);
-  expect(view.flags).toMatchObject([{ x: -12, z: -30, isHome: false }, { isHome: true }]);
+  expect(view.flags).toMatchObject([
+    { isHome: false, away: { x: -12, z: -30 } },
+    { isHome: true, away: null },
+  ]);
+  // The own stand is at the foot of either team's map.
+  expect(view.flags.map(({ stand }) => Math.sign(stand.z))).toEqual([1, -1]);
   world.player.pos.x = 0;
   expect(battlegroundMapView(world)).toMatchObject({ active: false, self: null, mates: [] });
 });

@@ -30,7 +30,6 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { TextSpriteCache } from '../../../icons/textSpriteCache';
 import { labelStyle } from '../chart';
 import type { MapMarker, MapModel } from '../markers/mapModel';
-import type { MarkerLabel } from '../markers/semantics';
 import { mapPalette } from '../palette';
 import { disc, newPen, type Pen, ring, TEXT_FACE } from '../pen';
 import { type MapView, toMap } from '../projection';
@@ -187,8 +186,8 @@ export interface BattlegroundMapView {
   myTeam: 0 | 1;
   self: (Point & { facing: number }) | null;
   mates: TeamPlace[];
-  /** Where each team's flag is now. */
-  flags: (Point & { isHome: boolean })[];
+  /** Of each team: its stand, and where its flag is seen that isn't there. */
+  flags: { stand: Point; isHome: boolean; away: Point | null }[];
   halfX: number;
   halfZ: number;
 }
@@ -211,10 +210,10 @@ export function battlegroundMapView({ bgInfo, player, playerId, entities }: Game
     myTeam,
     self: { ...fromHome(player.pos), facing: player.facing + (myTeam === 0 ? 0 : Math.PI) },
     flags: bgFieldTeams.map(({ flag }, team) => {
-      const { x, z } = origin;
-      const seen = [...entities.values()].find((thing) => isFlagOf(thing, team));
       const isHome = match.flags[team].state === 'home';
-      return { ...fromHome(seen?.pos ?? { x: x + flag.x, z: z + flag.z }), isHome };
+      const seen = isHome ? undefined : [...entities.values()].find((thing) => isFlagOf(thing, team));
+      const stand = fromHome({ x: origin.x + flag.x, z: origin.z + flag.z });
+      return { stand, isHome, away: seen ? fromHome(seen.pos) : null };
     }),
     mates: match.players.flatMap(({ pid, name, team, dead, carrying }) => {
       const pos = entities.get(pid)?.pos;
@@ -265,10 +264,12 @@ function chartModel(field: BattlegroundMapView, view: MapView): MapModel {
   const markers: MapMarker[] = [];
   const add = (pos: Point, marker: Omit<MapMarker, 'pos' | 'mx' | 'my' | 'group'>) =>
     markers.push({ ...marker, group: 'live', pos, ...toMap(view, pos) });
-  for (const [team, at] of field.flags.entries()) {
+  for (const [team, { stand, isHome, away }] of field.flags.entries()) {
     const side = team === myTeam ? 'own' : 'enemy';
-    const label: MarkerLabel = at.isHome ? `${side}FlagStand` : `${side}Flag`;
-    add(at, { label, art: { id: 'team-flag' }, tint: cssColor(fieldTeams[team].color) });
+    const tint = cssColor(fieldTeams[team].color);
+    // A flag is brought to the stand, even while that is empty.
+    add(stand, { label: `${side}FlagStand`, art: { id: 'team-flag', state: isHome ? undefined : 'cooldown' }, tint });
+    if (away) add(away, { label: `${side}Flag`, art: { id: 'team-flag' }, tint });
   }
   for (const { x, z, name, dead, carrying } of mates) {
     const label = carrying ? 'flagCarrier' : dead ? 'deadTeammate' : 'teammate';
