@@ -5,17 +5,23 @@ import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, releaseFocusAfterClick, within } from '../kit/elements';
 import { delegate, repaint } from '../kit/repaint';
-import { tooltipLine } from '../tooltips/itemParts';
 import type { StripQuest } from '../touch/strips/questStripView';
 import { type LoggedQuest, loggedQuests } from './questLogModel';
 import { npcName, progressText, questTitle } from './questWords';
 
-function rowHtml(world: GameWorld, { questId, number, ready, objectives, turnInNpcId }: LoggedQuest): string {
+/** What is asked and, once all is done, who waits for it. */
+function linesOf(world: GameWorld, { ready, objectives, turnInNpcId }: LoggedQuest): StripQuest['objectives'] {
+  const asked = objectives.map((progress) => ({ text: progressText(progress), done: progress.done }));
+  const back = { text: translate('questUi.log.returnTo', { name: npcName(world, turnInNpcId) }), done: false };
+  return ready ? [...asked, back] : asked;
+}
+
+function rowHtml(world: GameWorld, quest: LoggedQuest): string {
+  const { questId, number } = quest;
   const id = escapeHtml(questId);
-  const lines = objectives.map(
-    (progress) => `<div class="qt-obj${progress.done ? ' done' : ''}">${escapeHtml(progressText(progress))}</div>`,
+  const lines = linesOf(world, quest).map(
+    ({ text, done }) => `<div class="qt-obj${done ? ' done' : ''}">${escapeHtml(text)}</div>`,
   );
-  if (ready) lines.push(tooltipLine('qt-obj', 'questUi.log.returnTo', { name: npcName(world, turnInNpcId) }));
   return `<button type="button" class="qt-title" data-quest="${id}" data-focus-key="${id}"><i
     class="quest-number">${number}</i>${escapeHtml(questTitle(questId))}</button>${lines.join('')}`;
 }
@@ -62,14 +68,11 @@ export class QuestTracker implements HudOverlay {
   /** The same for the strip that thumbs have in its place. */
   forStrip(): StripQuest[] {
     const world = this.hud.world();
-    return loggedQuests(world).map(({ questId, ready, objectives, turnInNpcId }) => ({
-      id: questId,
-      title: questTitle(questId),
-      complete: ready,
-      // Once all is done, the one thing left to know is who waits for it.
-      objectives: ready
-        ? [{ text: translate('questUi.log.returnTo', { name: npcName(world, turnInNpcId) }), done: false }]
-        : objectives.map((objective) => ({ text: progressText(objective), done: objective.done })),
+    return loggedQuests(world).map((quest) => ({
+      id: quest.questId,
+      title: questTitle(quest.questId),
+      complete: quest.ready,
+      objectives: linesOf(world, quest),
     }));
   }
 
