@@ -119,8 +119,7 @@ export class Kal7QuestDialog extends QuestDialog {
 
   private renderKal7Dialogue(npc: Entity, dialogue: Kal7Dialogue): string {
     const { questTitle, lines, objectiveText, progress, action, autoNarrative } = dialogue;
-    const count =
-      progress && progress.total > 1 ? ` ${formatNumber(progress.current)}/${formatNumber(progress.total)}` : '';
+    const count = progress ? ` ${formatNumber(progress.current)}/${formatNumber(progress.total)}` : '';
     const body = [
       questTitle && `<h2 class="qd-title qd-sub" id="quest-dialog-title">${escapeHtml(questTitle)}</h2>`,
       lines.length === 0 && greetingHtml(this.hud.world(), npc),
