@@ -1,3 +1,4 @@
+import { soundEffects } from '../../game/audio/soundEffects';
 import { isTyping } from '../../game/input/inputManager';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices } from '../hud/services';
@@ -37,7 +38,9 @@ export abstract class CounterWindow extends GoodsWindow {
     this.begin();
     document.body.classList.add(this.bodyClass);
     this.show();
-    hud.windows.bags.open();
+    // It is opened like a bag, also where the bags lie open already.
+    if (hud.windows.bags.isOpen) soundEffects.bagOpen();
+    else hud.windows.bags.open();
     if (byKeys) hud.focus.focusFirst(root, '[data-first]');
   }
 
