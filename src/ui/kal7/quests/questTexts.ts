@@ -118,8 +118,8 @@ function reachGiverLabel(questId: string): string {
   if (isKal7LegacyQuest(questId)) return translate('hudChrome.questTracker.kal7.reachTarek');
   const quest = kal7ArcQuest(questId);
   const name = quest && kal7PersonName(quest.mapId, quest.giverNpcId);
-  const talk = translate('hudChrome.kal7.campaign.objective.talk');
-  return name ? `${talk}: ${name}` : talk;
+  const travel = translate('hudChrome.kal7.campaign.objective.travel');
+  return name ? `${travel}: ${name}` : travel;
 }
 
 export function kal7ObjectiveLabel({ questId, kind, stageKind, stageIndex, ready }: Kal7ObjectiveLabelInput): string {
