@@ -253,6 +253,9 @@ export class CharacterSheetWindow extends GoodsWindow {
     const [title, body, ok, cancel] = (['title', 'body', 'confirm', 'cancel'] as const).map((part) =>
       translate(`game.prestige.${part}`),
     );
-    this.hud.confirmDialog(title, body, ok, cancel, () => world.prestige());
+    this.hud.confirmDialog(title, body, ok, cancel, () => {
+      world.prestige();
+      soundEffects.click();
+    });
   }
 }
