@@ -74,13 +74,17 @@ describe('using a slot', () => {
     expect(world.player.castingAbility).toBeNull();
   });
 
-  test('a heal goes to the unit under the pointer, a blow never does', () => {
+  test('a heal goes to the unit under the pointer while it is in sight, a blow never does', () => {
     const { world, use, seen } = withSlots('priest', null, ['renew', 'smite']);
     const castOn = vi.spyOn(world, 'castAbilityOn');
+    const cast = vi.spyOn(world, 'castAbility');
     seen.hovered = world.playerId;
     use.castSlot(1);
     use.castSlot(2);
+    seen.hovered = 999_999;
+    use.castSlot(1);
     expect(castOn.mock.calls).toEqual([['renew', world.playerId]]);
+    expect(cast.mock.calls).toEqual([['smite'], ['renew']]);
   });
 
   test.each([

@@ -292,12 +292,11 @@ export class SlotUse {
     return player.targetId === null ? undefined : entities.get(player.targetId);
   }
 
-  /** Also a member who is out of sight: a heal meant for him is refused, and not spent on somebody else. */
+  /** A pointer that rests on the frame of somebody out of sight keeps no heal from the target. */
   private hoveredFriendId(): Id | null {
-    const id = this.deps.hoveredUnitId();
     const world = this.deps.world();
-    const unit = id === null ? undefined : world.entities.get(id);
-    return unit && isFoe(world, unit) ? null : id;
+    const unit = world.entities.get(this.deps.hoveredUnitId() ?? -1);
+    return unit && !isFoe(world, unit) ? unit.id : null;
   }
 
   private groundTargetAim(): Point {
