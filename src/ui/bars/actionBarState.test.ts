@@ -60,6 +60,15 @@ describe('the bars of a character', () => {
     expect(ids(state)).toEqual(before);
   });
 
+  test('are filled anew for a match by who had cleared them in the last one', () => {
+    const { state, become } = character('warrior', 12);
+    const kit = ['sport_shoot', 'sport_pass'];
+    for (const id of placed(become(state, { kit }))) if (id) state.removeAbility(id);
+    expect(placed(state)).toEqual([]);
+    become(state, { kit: [] });
+    expect(placed(become(state, { kit }))).toEqual(kit);
+  });
+
   test('fill up with what a lent level teaches, and are afterwards as they were', () => {
     const { state, become, enter } = character('warrior', 10);
     become(state, { spec: 'arms' });

@@ -95,7 +95,9 @@ export class ActionBarState {
     const keep = (action: BarAction | null) => (action && isAssignableAction(action) ? action : null);
     this.actionState = (stored ?? paddedBar([])).map(keep);
     this.attackActionState = keep(storage.readSeat(this.activeFormState));
-    this.fresh = !stored || !(storage.isSetUp(this.activeFormState) || this.actionState.some(Boolean));
+    // Nobody can play a match with empty hands: the pitch's bar is filled again each time.
+    const mayBeEmpty = this.activeFormState !== 'sport' && storage.isSetUp(this.activeFormState);
+    this.fresh = !stored || !(mayBeEmpty || this.actionState.some(Boolean));
     this.isUntouched = this.fresh || storage.isUntouched(this.activeFormState);
   }
 
