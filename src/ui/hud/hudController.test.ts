@@ -141,7 +141,9 @@ it('names every title that a batch of deeds grants, and leads from a full page t
   const lines = textsOf('#chatlog p').join();
   for (const id of titled) expect(lines).toContain(`New title: ${titleName(id)}.`);
 
-  hud.handleEvents([{ type: 'reliquaryUnlock', markId: 'slain:old_greyjaw', illuminatedPageId: 'mounts' }]);
+  const find = { markId: 'slain:old_greyjaw', illuminatedPageId: 'mounts', curatorRank: 5 };
+  hud.handleEvents([{ type: 'reliquaryUnlock', ...find }]);
+  expect(textsOf('#chatlog p').at(-1)).toContain('Your rank has earned you Do Not Touch the Glass');
   element('#chatlog .chat-page-link').click();
   await vi.dynamicImportSettled();
   expect(textsOf('.reliquary-page-title')).toEqual(['The Stable']);

@@ -27,6 +27,8 @@ export const reliquaryTexts = {
   'hudChrome.reliquary.illuminateToast': 'A page is full: {name}',
   'hudChrome.reliquary.trackerLabel': 'Relics',
   'hudChrome.reliquary.rankUpToast': '{reliquary} calls you {name} now.',
+  'hudChrome.reliquary.borderWearableNote':
+    'Your rank has earned you {name}, which grants a border. Wear it from the Book of Deeds.',
   'hudChrome.reliquary.openWindowHint': 'Open the reliquary',
   'hudChrome.reliquary.expandHint': 'Show the pinned pages',
   'hudChrome.reliquary.collapseHint': 'Hide the pinned pages',

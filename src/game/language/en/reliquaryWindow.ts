@@ -54,8 +54,6 @@ export const reliquaryWindowTexts = {
   'hudChrome.reliquary.trackerToggleLabel': 'Pinned pages on the screen',
   'hudChrome.reliquary.trackerToggleHideHint': 'Hide the pinned pages',
   'hudChrome.reliquary.trackerToggleShowHint': 'Show the pinned pages',
-  'hudChrome.reliquary.borderWearableNote':
-    'Your rank has earned you {name}, which grants a border. Wear it from the Book of Deeds.',
   'hudChrome.plurals.reliquaryToGo.one': '{count} to go',
   'hudChrome.plurals.reliquaryToGo.other': '{count} to go',
   'hudChrome.reliquary.shelfOpenAria': 'Open {name}: {owned} of {total}',

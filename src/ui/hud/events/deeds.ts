@@ -1,6 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { deedTable } from '../../../game/content/deeds/deedTable';
-import { relicNamed, relicPagesById } from '../../../game/content/deeds/relics';
+import { relicNamed, relicPagesById, TOP_CURATOR_RANK } from '../../../game/content/deeds/relics';
 import { weaponSkinsById } from '../../../game/content/items/weaponSkins';
 import { own } from '../../../game/content/shared/records';
 import { titleName } from '../../../game/language/communityText';
@@ -71,6 +71,8 @@ function tellOfFinds(
   if (curatorRank) {
     const name = translate(`hudChrome.reliquary.rank.${curatorRank}` as TextKey);
     tell('hudChrome.reliquary.rankUpToast', { reliquary: chatLink('relic', WHOLE_RELIQUARY), name });
+    if (curatorRank === TOP_CURATOR_RANK)
+      tell('hudChrome.reliquary.borderWearableNote', { name: deedName('col_curator') });
   }
   if (retroCount > 0) {
     const summary = translatePlural('reliquaryRetroSummary', retroCount, { count: formatNumber(retroCount) });
