@@ -136,10 +136,17 @@ it('has a text of its own for each end of a rescue', () => {
 });
 
 it('names every title that a batch of deeds grants, and leads from a full page to it', async () => {
-  const titled = deedIds.filter((id) => deedTable[id].reward?.kind === 'title').slice(0, 2);
+  // Not in the order of the book, which isn't there yet when they are done.
+  const titled = deedIds
+    .filter((id) => deedTable[id].reward?.kind === 'title')
+    .slice(0, 2)
+    .toReversed();
   hud.handleEvents(titled.map((deedId) => ({ type: 'deedUnlocked', deedId })));
   const lines = textsOf('#chatlog p').join();
   for (const id of titled) expect(lines).toContain(`New title: ${titleName(id)}.`);
+  for (const id of titled) bout.record.deedsEarned.set(id, '');
+  (await hud.window('deeds')).open();
+  expect(element('.deeds-recent-item').dataset.recent).toBe(titled[1]);
 
   const find = { markId: 'slain:old_greyjaw', illuminatedPageId: 'mounts', curatorRank: 5 };
   hud.handleEvents([{ type: 'reliquaryUnlock', ...find }]);

@@ -31,6 +31,8 @@ class DeedTrackerPainter extends TrackerPainter {
 
 /** The deeds that one watches. */
 export class DeedTracker implements HudOverlay {
+  /** What he has done since he came, the oldest first. The book that lists it isn't there before he opens it. */
+  readonly sessionUnlocks: string[] = [];
   private readonly root = makeElement('div', { id: 'deed-tracker', class: 'on-world' });
   private readonly painter: DeedTrackerPainter;
   private readonly view = newDeedTrackerView();

@@ -25,7 +25,7 @@ export function openOver<Window extends { toggle(): void }>(
     profile: classicHud,
     attachTooltip: vi.fn(),
     consumePeek: () => false,
-    overlays: { deedTracker: { everySecond: vi.fn() }, reliquaryTracker: { everySecond: vi.fn() } },
+    overlays: { deedTracker: { everySecond: vi.fn(), sessionUnlocks: [] }, reliquaryTracker: { everySecond: vi.fn() } },
     closeOtherWindows: vi.fn(),
     hideTooltip: vi.fn(),
   };

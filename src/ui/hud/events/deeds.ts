@@ -46,7 +46,7 @@ export const deedReactions = {
       announce(translate('hudChrome.deeds.unlockedLine', { deed: name }));
     }
     if (playSound) soundEffects.achievement();
-    hud.loadedWindow('deeds')?.noteUnlocks(logIds);
+    hud.overlays.deedTracker.sessionUnlocks.push(...logIds);
   },
   reliquaryUnlock(event, stage) {
     const unlocks = stage.batch.filter((other) => other.type === 'reliquaryUnlock');

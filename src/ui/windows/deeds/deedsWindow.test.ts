@@ -28,7 +28,7 @@ it('a word that is still being composed keeps its field', () => {
   field.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true }));
   field.value = 'か';
   field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
-  window.noteUnlocks([]);
+  window.render();
   expect(find('.deed-search')).toBe(field);
   field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
   expect(find('.deed-search')).not.toBe(field);

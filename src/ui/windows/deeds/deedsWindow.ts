@@ -17,8 +17,6 @@ import { DEED_FILTERS, type DeedEntry, type DeedFilter, type DeedsBookView, deed
 import { readWatchList, WATCH_CAP, writeWatchList } from './watchList';
 import './deeds.css';
 
-const NOTED = 8;
-
 export const deedName = (id: string): string => contentText({ kind: 'deed', id, field: 'name' });
 const deedDescription = (id: string): string => contentText({ kind: 'deed', id, field: 'description' });
 
@@ -46,7 +44,6 @@ export class DeedsWindow extends FollowingWindow {
   private rarity: Record<string, number> | null = null;
   private recentOrder: string[] | null = null;
   private fetchSeq = 0;
-  private sessionUnlocks: string[] = [];
   private focusDeedId: string | null = null;
 
   constructor(hud: HudServices, root: HTMLElement) {
@@ -130,11 +127,6 @@ export class DeedsWindow extends FollowingWindow {
     if (this.currentSig() !== this.lastSig) this.render();
   }
 
-  noteUnlocks(ids: readonly string[]): void {
-    this.sessionUnlocks = [...this.sessionUnlocks, ...ids].slice(-NOTED);
-    this.render();
-  }
-
   private currentSig(): string {
     const { renown, deedsEarned, activeTitle, activeBorder, deedStats } = this.hud.world();
     return JSON.stringify([
@@ -175,7 +167,7 @@ export class DeedsWindow extends FollowingWindow {
   private loadWatched(): void {
     const world = this.hud.world();
     const key = `${world.cfg.playerClass} ${world.player.name}`;
-    if (key !== this.watchedKey && this.watchedKey) this.sessionUnlocks = [];
+    if (key !== this.watchedKey && this.watchedKey) this.hud.overlays.deedTracker.sessionUnlocks.length = 0;
     this.watchedKey = key;
     const stored = readWatchList(world);
     this.watchedSet = new Set(stored.filter((id) => !world.deedsEarned.has(id) && own(deedTable, id)));
@@ -207,7 +199,7 @@ export class DeedsWindow extends FollowingWindow {
       watched: this.watchedSet,
       searchText: (id) => `${deedName(id)} ${deedDescription(id)}`.toLocaleLowerCase(languageTag()),
       recentOrder: this.recentOrder,
-      sessionUnlocks: this.sessionUnlocks,
+      sessionUnlocks: this.hud.overlays.deedTracker.sessionUnlocks,
       focusDeedId: this.focusDeedId,
     });
     this.hud.hideTooltip();
