@@ -5,6 +5,7 @@ import { bgFieldTeams } from '../../src/game/content/contests/field/places';
 import type { PlayerClass } from '../../src/game/content/shared/constants';
 import { angleToward, type Point } from '../../src/game/content/shared/geometry';
 import { dealDamage } from '../../src/game/sim/combat/damage';
+import { revivePlayer } from '../../src/game/sim/combat/spirit';
 import { teleport } from '../../src/game/sim/world/testWorld';
 import type { TestRealm } from '../../tools/realm/testRealm';
 import { Contestant } from '../../tools/story/contests/contestant';
@@ -78,7 +79,7 @@ afterAll(async () => {
   await realm.stop();
 });
 
-it('one challenges the other from his menu, and spares his life', async () => {
+it('one challenges the other from his menu, and slays him', async () => {
   const bramId = await idOf(bram);
   await ansa.until((id) => window.__game.world.entities.has(id), bramId);
   for (const [{ page }, friend] of [
@@ -95,7 +96,9 @@ it('one challenges the other from his menu, and spares his life', async () => {
   await ansa.target(bramId);
   await ansa.cast('fireball');
   await shows(bram.page, '#chatlog', 'Ansa has defeated Bram');
-  expect([loser.dead, loser.hp]).toEqual([false, 1]);
+  expect(loser.dead).toBe(true);
+  revivePlayer(realm.live.world.ctx, loser, loser.pos, 1, 'none');
+  await bram.until(() => !window.__game.world.player.dead);
 });
 
 it('her friend hears of the deed, and sees what she wears for it', async () => {

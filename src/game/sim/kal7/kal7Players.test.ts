@@ -119,7 +119,7 @@ it('ends with a duel what the opponent has done', () => {
   expect([other.kal7Effects?.active, other.auras]).toEqual([[], []]);
 });
 
-it('spares the loser of a duel the blows that were still on their way', () => {
+it('marks nobody for a death in a duel', () => {
   const { world, one, other } = meeting([60, 60]);
   world.duelRequest(other.id);
   aim(world, one, other);
@@ -133,5 +133,5 @@ it('spares the loser of a duel the blows that were still on their way', () => {
   vi.spyOn(world.ctx.rng, 'next').mockReturnValue(0);
   world.castAbility('kal7_ultimate_1');
   run(world, 3);
-  expect([other.hp > 0, one.pkMarked, isHostileTo(world.ctx, one, other)]).toEqual([true, false, false]);
+  expect([other.dead, one.pkMarked, isHostileTo(world.ctx, one, other)]).toEqual([true, false, false]);
 });

@@ -72,7 +72,7 @@ describe('a duel', () => {
     expect([strike(me, bo, 5), strike(cy, bo, 5)]).toEqual([5, 0]);
   });
 
-  it('ends with the last blow, which kills nobody, and takes all that was left behind with it', () => {
+  it('ends when one of them dies, and takes all that was left behind with it', () => {
     const { ctx, me, bo, begin, strike, wait } = duelScene();
     begin();
     const poison = {
@@ -91,13 +91,7 @@ describe('a duel', () => {
     strike(me, bo, 100_000);
     const events = wait(2);
     expect(events.filter(({ type }) => type === 'duelEnd')).toMatchObject([{ winnerName: 'Tester', loserName: 'Bo' }]);
-    expect([bo.player.dead, bo.player.auras.map(({ id }) => id), landed, me.duelInfo, strike(me, bo, 5)]).toEqual([
-      false,
-      ['battle_stance'],
-      false,
-      null,
-      0,
-    ]);
+    expect([bo.player.dead, bo.player.auras, landed, me.duelInfo]).toEqual([true, [], false, null]);
     expect(ctx.duels.size).toBe(0);
   });
 

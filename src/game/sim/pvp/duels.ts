@@ -1,9 +1,8 @@
-// Two players fight by agreement. Nobody dies of it: the last blow leaves a point of health.
+// Two players fight by agreement, until one of them lies dead.
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { removeAuras } from '../auras/applyAura';
 import { isHarmfulAura } from '../auras/auraKinds';
-import { pvpController } from '../combat/relations';
 import { cancelTrade } from '../economy/trade';
 import { ask, mayAsk, takeUpInvite, turnDownInvite } from '../groups/invitations';
 import { entityInDungeon } from '../instances/copies';
@@ -134,12 +133,6 @@ function advance(ctx: WorldContext, duel: Duel): void {
   for (const { id, summonedIds } of [a, b]) for (const summoned of summonedIds) duel.controlled.get(id)?.add(summoned);
   if (distXZ(a.pos, b.pos) > DUEL_RANGE) endDuel(ctx, duel, null);
   else if (a.dead || b.dead) endDuel(ctx, duel, a.dead ? duel.b : duel.a);
-}
-
-/** Whether a blow would end a duel instead of a life. */
-export function isLastBlow(ctx: WorldContext, source: Entity, target: Entity): boolean {
-  const striker = target.kind === 'player' && pvpController(ctx, source);
-  return Boolean(striker && areDuelling(ctx, target, striker));
 }
 
 export function loseDuel(ctx: WorldContext, loserId: Id): void {

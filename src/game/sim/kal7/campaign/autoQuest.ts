@@ -102,7 +102,8 @@ export function noteKal7JourneyDefeat(ctx: WorldContext, victim: Entity): void {
   if (!quest) return;
   // He gets up elsewhere.
   waitAt({ record, quest }, undefined);
-  if (quest.suspended) return;
+  // Who loses a duel isn't too weak for his story.
+  if (quest.suspended || isKal7Occupied(ctx, victim)) return;
   const at = storySoFar(record);
   quest.defeats = { at, count: quest.defeats?.at === at ? quest.defeats.count + 1 : 1 };
 }

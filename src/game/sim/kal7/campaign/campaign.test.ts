@@ -308,6 +308,19 @@ it('has a lesson within reach of who has spent its price before, and lets him pa
   expect(record.kal7ArcQuests?.['M02-Q04']?.stageIndex).toBe(mount + 1);
 });
 
+it('takes no lost duel for a defeat of his story', () => {
+  const { player, playerId } = world;
+  standAt('M01-Q02', 2);
+  const rival = world.seat(world.addPlayer('paladin', 'Outro', 'lancer'));
+  teleport(world, rival.player, player.pos);
+  world.setKal7AutoQuest(true);
+  rival.duelRequest(playerId);
+  world.duelAccept();
+  run(world, 4);
+  dealDamage(world.ctx, rival.player, player, 1e9, { school: 'physical' });
+  expect([player.dead, record.kal7AutoQuest?.defeats]).toEqual([true, undefined]);
+});
+
 it('lets who was slain get his strength back before it leads him on, and gives up after the third death in one place', () => {
   const { player, ctx } = world;
   standAt('M01-Q01', 1);
