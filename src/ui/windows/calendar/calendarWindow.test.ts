@@ -55,7 +55,7 @@ it.each([
   expect([textsOf('.cal-event-note'), find('img')]).toEqual([[MARKUP, MARKUP], null]);
 });
 
-it("keeps the form over a refusal and another officer's booking, and empties it at its own", () => {
+it("keeps the form over a refusal and another officer's booking, and empties all but the hour at its own", () => {
   const { world, window } = openCalendar([]);
   const typed = () => ['title', 'note', 'hour'].map((name) => field(name).value);
   [field('title').value, field('note').value, field('hour').value] = ['Crypt', 'Water', '20'];
@@ -69,7 +69,7 @@ it("keeps the form over a refusal and another officer's booking, and empties it 
   expect([textsOf('.cal-event b'), typed()]).toEqual([['Theirs'], ['Crypt', 'Water', '20']]);
   expect(document.activeElement).toBe(field('note'));
   window.onCalendarResult('created');
-  expect(typed()).toEqual(['', '', '']);
+  expect(typed()).toEqual(['', '', '20']);
   find('[data-cal-day="2028-02-28"]').click();
   expect(field('title')).toBeNull();
 });

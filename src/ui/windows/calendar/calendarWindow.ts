@@ -51,7 +51,8 @@ export class GuildCalendarWindow extends PlainWindow {
 
   onCalendarResult(code: CalendarResult): void {
     if (code !== 'created') return;
-    for (const field of this.root.querySelectorAll<HTMLInputElement>('.cal-form input')) field.value = '';
+    // The next event often begins at the same hour.
+    for (const field of this.root.querySelectorAll<HTMLInputElement>('#cal-ev-title, #cal-ev-note')) field.value = '';
   }
 
   refreshIfChanged(): void {
