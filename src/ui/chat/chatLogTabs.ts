@@ -111,7 +111,9 @@ export class ChatLogTabs {
     button.addEventListener('dragstart', (event) => {
       this.dragged = tab;
       button.classList.add('chat-tab-dragging');
-      event.dataTransfer?.setData('text/plain', tab);
+      if (!event.dataTransfer) return;
+      event.dataTransfer.setData('text/plain', tab);
+      event.dataTransfer.effectAllowed = 'move';
     });
     button.addEventListener('dragend', () => {
       this.dragged = null;
