@@ -65,7 +65,7 @@ it('is won by whoever kills the other familiar, and gives the fallen back beside
 
   strike(mine, 1, 1e6);
   expect([match.state, seatOf(theirs).arenaInfo?.match?.devu?.phase]).toEqual(['over', 'over']);
-  run(world, 8.1);
+  run(world, 0.1);
   expect([
     ctx.arenaMatches.size,
     ctx.devuBusySlots.size,

@@ -270,16 +270,18 @@ export function endArenaMatch(ctx: WorldContext, match: ArenaMatch, winner: Side
       tellResult(ctx, match, pid, side, winner, side === 'A' ? deltaA : -deltaA, reason);
   }
   deedOnArenaEnd(ctx, match, winner, reason !== 'forfeit');
-  if (reason === 'forfeit' || isGone(ctx, match, 'A') || isGone(ctx, match, 'B')) {
+  if (reason === 'forfeit') {
     closeArenaMatch(ctx, match);
     return;
   }
-  for (const pid of arenaAllPids(match)) {
-    const unit = match.defeated.has(pid) || !isPresent(ctx, match, pid) ? undefined : ctx.entities.get(pid);
+  const present = arenaAllPids(match).filter((pid) => isPresent(ctx, match, pid));
+  for (const pid of present) {
+    const unit = match.defeated.has(pid) ? undefined : ctx.entities.get(pid);
     if (unit) readyArenaFighter(ctx, unit, { clearPrep: true });
   }
   match.state = 'over';
-  match.timer = ARENA_TIMES.goingHome;
+  // Where somebody is missing the others go home at once.
+  match.timer = present.length === arenaAllPids(match).length ? ARENA_TIMES.goingHome : 0;
   sayToAll(ctx, match, match.fiesta ? FIESTA_COLOR : ARENA_COLOR, match.fiesta ? text.decidedFiesta : text.decided);
 }
 
