@@ -112,7 +112,7 @@ export function leaveBattleground(ctx: WorldContext, pid: Id): boolean {
   match.teams[team].splice(match.teams[team].indexOf(pid), 1);
   ctx.bgMatches.delete(pid);
   const unit = ctx.entities.get(pid);
-  if (unit) returnFighter(ctx, match, unit, !match.resultRecorded);
+  if (unit) returnFighter(ctx, match, unit, true);
   else forgetFighter(ctx, pid);
   for (const table of [match.returns, match.preMatchPools, match.preMatchPets, match.stats]) table.delete(pid);
   match.pendingFlagPress.delete(pid);
