@@ -253,6 +253,22 @@ it('repaints the market’s answer and never its questions', async () => {
   expect(world.marketInfo?.listings[0]).toMatchObject({ itemId: 'copper_ore', count: 5, price: 600, mine: true });
 });
 
+it('keeps the market open for who steps away from the Merchant and comes back', async () => {
+  const { world } = worldWith({}, [], ['the_merchant']);
+  const { window } = openOver(MarketWindow, world);
+  const { x, z } = world.player.pos;
+  const shownAt = async (at: number) => {
+    Object.assign(world.player.pos, { x: at, z });
+    await vi.advanceTimersByTimeAsync(2000);
+    window.refreshIfChanged();
+    return [textsOf('.mkt-empty'), textsOf('.mkt-row').length > 0];
+  };
+  expect([await shownAt(x + 90), await shownAt(x)]).toEqual([
+    [['The Merchant is out of reach.'], false],
+    [[], true],
+  ]);
+});
+
 it('finds goods on the market by the name that the player reads', async () => {
   await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
   setLanguage('de_DE');

@@ -9,7 +9,6 @@ import { clamp } from '../../../game/content/shared/numbers';
 import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../../game/language/format';
 import { getLanguage, translate } from '../../../game/language/translate';
 import type { MarketInfo, MarketRow } from '../../../game/sim/economy/views';
-import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
@@ -115,7 +114,7 @@ export class MarketWindow extends CounterWindow {
     const { marketInfo } = this.hud.world();
     if (this.isOpen && marketInfo) this.askAgain(marketInfo);
     // On the sell tab there are prices being typed.
-    if (this.isSellTab && marketInfo) this.refreshSellForm(marketInfo);
+    if (this.isSellTab && marketInfo && this.root.querySelector('.mkt-sell-note')) this.refreshSellForm(marketInfo);
     else super.refreshIfChanged();
   }
 
@@ -125,8 +124,9 @@ export class MarketWindow extends CounterWindow {
     soundEffects.click();
   }
 
-  protected isThere({ marketInfo }: GameWorld): boolean {
-    return marketInfo !== null;
+  /** Who steps away from the Merchant reads so, and finds his search again when he comes back. */
+  protected isThere(): boolean {
+    return true;
   }
 
   protected begin(): void {
