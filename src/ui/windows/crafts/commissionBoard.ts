@@ -45,8 +45,10 @@ function orderHtml(order: CommissionOrderView): string {
     (action) => `<button type="button" class="btn commission-order-btn" data-${action}="${id}"
       data-focus-key="${action}:${id}">${textHtml(`hudChrome.commissionBoard.${action}Button`)}</button>`,
   );
-  return `<div class="vendor-item commission-order-row"><span data-item="${escapeHtml(itemId)}">${socketHtml(itemId)}</span>
-    <span class="vi-name">${title}
+  // Not on the row itself: the buttons in it have hints of their own.
+  const item = `data-item="${escapeHtml(itemId)}"`;
+  return `<div class="vendor-item commission-order-row"><span ${item}>${socketHtml(itemId)}</span>
+    <span class="vi-name" ${item}>${title}
       <div class="vi-sub">${status}${name ? ` · ${textHtml('hudChrome.commissionBoard.acceptedBy', { name })}` : ''}</div></span>
     ${buttons.length > 0 ? `<span class="commission-order-actions">${buttons.join('')}</span>` : ''}</div>`;
 }
