@@ -1,5 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { type SkinCatalog, type SkinRank, skinRanks } from '../../../game/content/items/skins';
+import { eventSkins, type SkinCatalog, type SkinRank, skinRanks } from '../../../game/content/items/skins';
 import type { ModularLook } from '../../../game/content/models/appearance';
 import { outfitList } from '../../../game/content/models/bodyParts';
 import { wornArmorOf } from '../../../game/content/models/worn';
@@ -205,10 +205,8 @@ export class SkinEventWheel implements HudWindow {
 
   private choiceName(skin: number): string {
     if (this.catalog === 'mech') return chromaName(skin);
-    const tier = skinTiers('class', this.rank).find(({ skins }) => skins.includes(skin));
-    return tier
-      ? translate('skinEvent.optionAria', { rank: rankName(tier.rank), index: tier.skins.indexOf(skin) + 1 })
-      : '';
+    const choice = eventSkins.class.find(({ index }) => index === skin);
+    return choice ? rankName(choice.rank) : '';
   }
 
   private select(skin: number): void {
