@@ -6,6 +6,8 @@ type CueKind = 'always' | 'handling' | 'feedback';
 
 // Seconds.
 const ERROR_COOLDOWN = 0.4;
+/** A button and the window that it opens may both click at one press. */
+const CLICK_COOLDOWN = 0.03;
 /** A pack that falls at one blow leaves all its spoils at once. */
 const SPOILS_COOLDOWN = 0.08;
 const NODE_TYPES = new Set(['ore', 'wood', 'herb']);
@@ -17,7 +19,7 @@ export class SoundEffects {
   feedbackEnabled = true;
   interfaceEnabled = true;
 
-  readonly click = this.cue('handling', 'ui_click');
+  readonly click = this.cue('handling', 'ui_click', { cooldown: CLICK_COOLDOWN });
   readonly bagOpen = this.cue('handling', 'ui_bag_open');
   readonly bagClose = this.cue('handling', 'ui_bag_close');
 

@@ -32,6 +32,7 @@ export class ProfessionsWindow extends CraftsWindow {
     this.onPress('[data-recharge]', ({ recharge = '' }) =>
       this.sendOnce(recharge, () => hud.world().rechargeToolEffect(recharge)),
     );
+    delegate(root, 'click', '[data-close]', () => soundEffects.click());
     delegate(root, 'change', '[data-slot-mode]', ({ dataset: { slotMode = '' } }) => {
       if (!this.slotModePrompt.delete(slotMode)) this.slotModePrompt.add(slotMode);
       soundEffects.click();
@@ -45,8 +46,14 @@ export class ProfessionsWindow extends CraftsWindow {
     this.root.querySelector('.prof-gathering')?.scrollIntoView({ block: 'nearest' });
   }
 
+  override toggle(): void {
+    if (this.isOpen) soundEffects.click();
+    super.toggle();
+  }
+
   protected override present(): void {
     if (!this.isOpen) {
+      soundEffects.click();
       const asking = this.hud.world().toolEffectSlots.filter(({ confirmMode }) => confirmMode === 'prompt');
       this.slotModePrompt = new Set(asking.map(({ professionId }) => professionId));
     }
