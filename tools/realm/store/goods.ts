@@ -75,7 +75,9 @@ export class Goods {
       'SELECT treasury, purchased_slots AS purchasedSlots, inventory FROM guild_banks WHERE guild_id = ?',
       guildId,
     );
-    const inventory: InventoryEntry[] = JSON.parse(row?.inventory ?? '[]');
+    // Goods were once marked with who had brought them.
+    const unmarked = (key: string, value: unknown) => (key === 'storedBy' ? undefined : value);
+    const inventory: InventoryEntry[] = JSON.parse(row?.inventory ?? '[]', unmarked);
     return { treasury: row?.treasury ?? 0, purchasedSlots: row?.purchasedSlots ?? 0, inventory };
   }
 

@@ -21,7 +21,7 @@ const sorted = (_: string, value: unknown): unknown =>
 
 /** Trading binds what binds on trade, and leaves it the same piece. */
 function nameOf({ itemId, instance, craftedRecipeId }: Omit<InventoryEntry, 'count'>): string {
-  const { boundTo, storedBy, ...marks } = instance ?? {};
+  const { boundTo, ...marks } = instance ?? {};
   const told = instance?.bindOnTrade ? marks : instance;
   return instance || craftedRecipeId ? JSON.stringify([itemId, told, craftedRecipeId], sorted) : itemId;
 }

@@ -27,7 +27,7 @@ export const craftTexts = {
   'hudChrome.crafting.refused.no_bag_space': 'Your bags have no room for what you would make.',
   'hudChrome.crafting.masterwork': 'Masterwork',
   'hudChrome.crafting.masterworkToast': 'A masterwork: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Binds to whoever receives it',
+  'hudChrome.crafting.bindsOnTrade': 'Binds when traded',
   'hudChrome.crafting.tierUpToast': '{craft} has reached tier {tier}!',
   'hudChrome.crafting.trendNudge': 'Your work has the makings of a trade: {archetype}. {master} would teach you.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Your work has the makings of a trade: {archetype}.',

@@ -39,7 +39,7 @@ export function handOver(ctx: WorldContext, pid: Id, goods: InventoryEntry, call
   else addItem(ctx, pid, itemId, count, options);
 }
 
-/** What binds to whoever receives it from another does so now. */
+/** What binds when it is traded does so now. */
 export function boundTo(receiver: PlayerRecord, given: InventoryEntry): InventoryEntry {
   const goods = withoutLock(given);
   if (!goods.instance?.bindOnTrade || isBound(goods.instance)) return goods;
@@ -75,9 +75,8 @@ export interface BankMove {
   /** 0 after a refusal. */
   moved: number;
   refusal?: 'invalid' | 'no_fit';
-  /** What has moved, as one stack; and the same as it lay there before. */
+  /** What has moved, as one stack. */
   goods?: InventoryEntry;
-  former?: InventoryEntry;
 }
 
 const refusedAs = (refusal: 'invalid' | 'no_fit'): BankMove => ({ moved: 0, refusal });
@@ -100,7 +99,6 @@ export function bankFit(
   const amount = arriving.instance || count === undefined ? stack.count : Math.floor(count);
   if (!(amount > 0 && amount <= stack.count)) return refusedAs('invalid');
   const goods = { ...cloneInventoryEntry(arriving), count: amount };
-  const former = { ...cloneInventoryEntry(stack), count: amount };
   const after = destination.map((entry) => ({ ...entry }));
   addItemStacks(after, goods.itemId, amount, goods.instance, goods.craftedRecipeId);
   if (after.length > Math.max(capacity, destination.length)) return refusedAs('no_fit');
@@ -108,7 +106,7 @@ export function bankFit(
   addItemStacks(destination, goods.itemId, amount, goods.instance, goods.craftedRecipeId);
   if (amount === stack.count) source.splice(index, 1);
   else stack.count -= amount;
-  return { moved: amount, goods, former };
+  return { moved: amount, goods };
 }
 
 /** Coins and counts as they were stored; 0 for what is none. */

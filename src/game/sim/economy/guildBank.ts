@@ -17,13 +17,12 @@ import { withoutLock } from '../items/locks';
 import { itemMessages } from '../items/messages';
 import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
-import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { closedMessages } from '../world/worldMessages';
 import { isAtBanker } from './bank';
-import { bankFit, boundTo } from './counters';
+import { bankFit } from './counters';
 import type { GuildBankAccess, GuildBankEntry, GuildBankState } from './keeper';
 import { bankMessages, guildBankMessages as text } from './messages';
 import type { GuildBankInfo } from './views';
@@ -98,20 +97,6 @@ export function guildBankWithdrawGold(ctx: WorldContext, pid: Id, copper: number
   return close(ctx, counter, entry, text.goldWithdrawn, { money: moneyText(copper) });
 }
 
-/** What binds to whoever receives it remembers who has brought it: he may take it back. */
-function storedBy(giver: PlayerRecord, stack: InventoryEntry): InventoryEntry {
-  const goods = withoutLock(stack);
-  const { instance } = goods;
-  return instance?.bindOnTrade ? { ...goods, instance: { ...instance, storedBy: characterKey(giver) } } : goods;
-}
-
-function takenBy(taker: PlayerRecord, stored: InventoryEntry): InventoryEntry {
-  if (!stored.instance?.storedBy) return boundTo(taker, stored);
-  const { storedBy: giver, ...instance } = stored.instance;
-  const goods = { ...stored, instance };
-  return giver === characterKey(taker) ? goods : boundTo(taker, goods);
-}
-
 export function guildBankDeposit(ctx: WorldContext, pid: Id, index: number, count?: number): boolean {
   const held = ctx.players.get(pid)?.inventory[index];
   const counter = openFor(ctx, pid, held !== undefined);
@@ -120,8 +105,7 @@ export function guildBankDeposit(ctx: WorldContext, pid: Id, index: number, coun
   const barred = guildBankRefusal(held);
   if (barred) return refuse(ctx, pid, barred);
   const { inventory, purchasedSlots } = bank.state;
-  const given = (stack: InventoryEntry) => storedBy(player, stack);
-  const { refusal, goods } = bankFit(player.inventory, index, count, inventory, purchasedSlots, given);
+  const { refusal, goods } = bankFit(player.inventory, index, count, inventory, purchasedSlots, withoutLock);
   if (refusal || !goods) return refusal === 'no_fit' && refuse(ctx, pid, text.full);
   onInventoryChangedForQuests(ctx, player);
   return close(ctx, counter, { op: 'deposit', goods }, text.deposited, { item: itemNameOf(goods.itemId) });
@@ -136,8 +120,7 @@ export function guildBankWithdraw(ctx: WorldContext, pid: Id, slot: number, coun
   const barred = guildBankRefusal(stored, 'withdraw');
   if (barred) return refuse(ctx, pid, barred);
   const room = bagCapacity(player.bags);
-  const taken = (stack: InventoryEntry) => takenBy(player, stack);
-  const { refusal, former: goods } = bankFit(bank.state.inventory, slot, count, player.inventory, room, taken);
+  const { refusal, goods } = bankFit(bank.state.inventory, slot, count, player.inventory, room);
   if (refusal || !goods) return refusal === 'no_fit' && refuse(ctx, pid, itemMessages.bagsFull);
   noteItemDiscovered(ctx, pid, goods.itemId);
   onInventoryChangedForQuests(ctx, player);

@@ -96,26 +96,18 @@ describe('a letter', () => {
     expect(bo.copper).toBe(10_050);
   });
 
-  it('binds to whoever receives it what does so in a trade, as the market does, and never to who has sent it', () => {
+  it('passes on as it is what binds in a trade, and so does the market', () => {
     const work = stack('worn_sword', 1, { bindOnTrade: true });
-    const scene = counterScene([[work, work, work], []]);
+    const scene = counterScene([[work, work], []]);
     const { world, players } = scene;
-    const [me, bo] = players;
+    const [, bo] = players;
     const seat = world.seat(bo.entityId);
-    for (let letter = 0; letter < 2; letter++) world.mailSend('Bo', '', '', 0, [{ ...work }]);
+    world.mailSend('Bo', '', '', 0, [{ ...work }]);
     world.marketListInstance('worn_sword', 100, { bindOnTrade: true });
     scene.wait(46);
     seat.mailTake(1);
     seat.marketBuy(world.ctx.market.marketListings.find(({ house }) => !house)?.id ?? 0);
-    expect(bo.inventory.map(({ instance }) => instance?.boundTo)).toEqual(Array(2).fill(String(bo.entityId)));
-    skip(scene, 30 * DAY);
-    scene.wait(46);
-    world.mailTake(2);
-    expect(me.inventory).toEqual([work]);
-    world.mailSend('Tester', '', '', 0, [{ ...work }]);
-    scene.wait(46);
-    world.mailTake(3);
-    expect(me.inventory).toEqual([work]);
+    expect(bo.inventory).toEqual([work, work]);
   });
 
   it('goes home once when nobody takes its parcel, and then to dust; the game keeps its own for ever', () => {

@@ -16,7 +16,7 @@ import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
-import { boundTo, countFreeTwins, handOver, isFreeTwinOf, takePlain } from './counters';
+import { countFreeTwins, handOver, isFreeTwinOf, takePlain } from './counters';
 import { type Addressee, keepsGoods } from './keeper';
 import {
   book,
@@ -251,10 +251,8 @@ export function mailTake(ctx: WorldContext, pid: Id, id: number): boolean {
     answer(ctx, pid, 'collected', { value: copper });
   }
   letter.items = [];
-  const isGift = letter.kind === 'player' && !letter.returned && letter.senderKey !== characterKey(player);
   for (const parcel of items) {
-    const goods = isGift ? boundTo(player, parcel) : parcel;
-    if (hasRoomFor(player, goods)) handOver(ctx, pid, goods);
+    if (hasRoomFor(player, parcel)) handOver(ctx, pid, parcel);
     else letter.items.push(parcel);
   }
   ctx.postOffice.index.markRead(letter);

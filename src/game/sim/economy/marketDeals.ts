@@ -13,7 +13,7 @@ import { onInventoryChangedForQuests } from '../quests/objectives';
 import { characterKey } from '../world/characterKey';
 import { itemWithCount, lootLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
-import { boundTo, countFreeTwins, handOver, isFreeTwinOf, takePlain } from './counters';
+import { countFreeTwins, handOver, isFreeTwinOf, takePlain } from './counters';
 import {
   belongsTo,
   collectionChanged,
@@ -144,7 +144,7 @@ export function marketBuy(ctx: WorldContext, pid: Id, id: number): boolean {
   if (belongsTo(listing, buyer)) return refuse(ctx, pid, text.ownListing);
   const { itemId, count, price, house, sellerKey } = listing;
   if (buyer.copper < price) return refuse(ctx, pid, text.cannotAfford);
-  const goods = boundTo(buyer, goodsOf(listing));
+  const goods = goodsOf(listing);
   if (!hasRoomFor(buyer, goods)) return refuse(ctx, pid, itemMessages.bagsFull);
 
   buyer.copper -= price;

@@ -21,7 +21,6 @@ const instance: ChecksOf<ItemInstance> = {
   signer: optional(text),
   boundTo: optional(either(number, text)),
   bindOnTrade: optional(flag),
-  storedBy: optional(text),
   locked: optional(flag),
   rolled: optional(shape(rolled)),
   enchant: optional(key),

@@ -36,7 +36,6 @@ const itemInstance = mended(
     signer: optional(text),
     boundTo: optional(plain((owner) => typeof owner === 'string' || Number.isInteger(owner))),
     bindOnTrade: optional(flag),
-    storedBy: optional(text),
     locked: optional(flag),
     rolled: optional(
       shape<NonNullable<ItemInstance['rolled']>>({

@@ -1469,7 +1469,7 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Na výrobek není v brašnách místo.',
   'hudChrome.crafting.masterwork': 'Mistrovské dílo',
   'hudChrome.crafting.masterworkToast': 'Mistrovské dílo: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Naváže se na toho, kdo ho dostane',
+  'hudChrome.crafting.bindsOnTrade': 'Naváže se při výměně',
   'hudChrome.crafting.tierUpToast': '{craft} dosahuje třídy {tier}!',
   'hudChrome.crafting.trendNudge': 'Tvá práce má nakročeno k řemeslu: {archetype}. Učí ho {master}.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Tvá práce má nakročeno k řemeslu: {archetype}.',

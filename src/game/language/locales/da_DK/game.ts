@@ -1469,7 +1469,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Der er ikke plads i taskerne til det, du ville lave.',
   'hudChrome.crafting.masterwork': 'Mesterværk',
   'hudChrome.crafting.masterworkToast': 'Et mesterværk: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Binder sig til den, der modtager det',
+  'hudChrome.crafting.bindsOnTrade': 'Binder sig, når det handles',
   'hudChrome.crafting.tierUpToast': '{craft} har nået grad {tier}!',
   'hudChrome.crafting.trendNudge': 'Dit arbejde ligner begyndelsen på et fag: {archetype}. {master} vil lære dig op.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Dit arbejde ligner begyndelsen på et fag: {archetype}.',

@@ -1486,7 +1486,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'In deinen Taschen ist kein Platz für das Ergebnis.',
   'hudChrome.crafting.masterwork': 'Meisterstück',
   'hudChrome.crafting.masterworkToast': 'Ein Meisterstück: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Bindet sich an den Empfänger',
+  'hudChrome.crafting.bindsOnTrade': 'Wird beim Handeln gebunden',
   'hudChrome.crafting.tierUpToast': '{craft} hat Grad {tier} erreicht!',
   'hudChrome.crafting.trendNudge': 'In deiner Arbeit steckt ein Handwerk: {archetype}. {master} würde dich lehren.',
   'hudChrome.crafting.trendNudgeNoMaster': 'In deiner Arbeit steckt ein Handwerk: {archetype}.',

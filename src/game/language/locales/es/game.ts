@@ -1491,7 +1491,7 @@ export const es: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'No hay espacio en tus bolsas para lo que fabricarías.',
   'hudChrome.crafting.masterwork': 'Obra maestra',
   'hudChrome.crafting.masterworkToast': '¡Una obra maestra: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Se liga a quien lo reciba',
+  'hudChrome.crafting.bindsOnTrade': 'Se liga al intercambiarlo',
   'hudChrome.crafting.tierUpToast': '¡{craft} llegó al grado {tier}!',
   'hudChrome.crafting.trendNudge': 'Tu trabajo apunta a un oficio: {archetype}. {master} podría enseñarte.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Tu trabajo apunta a un oficio: {archetype}.',

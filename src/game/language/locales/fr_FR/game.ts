@@ -1501,7 +1501,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Vos sacs n’ont pas de place pour ce que vous feriez.',
   'hudChrome.crafting.masterwork': 'Chef-d’œuvre',
   'hudChrome.crafting.masterworkToast': 'Un chef-d’œuvre : {name} !',
-  'hudChrome.crafting.bindsOnTrade': 'Se lie à qui le reçoit',
+  'hudChrome.crafting.bindsOnTrade': 'Se lie lors d’un échange',
   'hudChrome.crafting.tierUpToast': '{craft} atteint le palier {tier} !',
   'hudChrome.crafting.trendNudge':
     'Votre travail a l’étoffe d’un métier : {archetype}. Pour l’apprendre, voyez : {master}.',

@@ -1467,7 +1467,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Tasmu tak muat untuk hasilnya.',
   'hudChrome.crafting.masterwork': 'Mahakarya',
   'hudChrome.crafting.masterworkToast': 'Mahakarya: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Terikat pada penerimanya',
+  'hudChrome.crafting.bindsOnTrade': 'Terikat saat ditukar',
   'hudChrome.crafting.tierUpToast': '{craft} mencapai tingkat {tier}!',
   'hudChrome.crafting.trendNudge': 'Karyamu mengarah ke sebuah profesi: {archetype}. {master} mau mengajarimu.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Karyamu mengarah ke sebuah profesi: {archetype}.',

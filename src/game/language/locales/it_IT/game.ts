@@ -1490,7 +1490,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Nelle borse non c’è spazio per ciò che creeresti.',
   'hudChrome.crafting.masterwork': 'Capolavoro',
   'hudChrome.crafting.masterworkToast': 'Un capolavoro: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Si vincola a chi lo riceve',
+  'hudChrome.crafting.bindsOnTrade': 'Si vincola quando viene scambiato',
   'hudChrome.crafting.tierUpToast': '{craft} ha raggiunto il grado {tier}!',
   'hudChrome.crafting.trendNudge': 'Il tuo lavoro ha la stoffa di un mestiere: {archetype}. Chi lo insegna: {master}.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Il tuo lavoro ha la stoffa di un mestiere: {archetype}.',

@@ -1450,7 +1450,7 @@ export const ja_JP: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': '製作品を入れる空きがバッグにありません。',
   'hudChrome.crafting.masterwork': '傑作',
   'hudChrome.crafting.masterworkToast': '傑作：{name}！',
-  'hudChrome.crafting.bindsOnTrade': '受け取った人に帰属',
+  'hudChrome.crafting.bindsOnTrade': '取引すると帰属',
   'hudChrome.crafting.tierUpToast': '{craft}がティア{tier}に到達！',
   'hudChrome.crafting.trendNudge': 'その仕事ぶりは{archetype}向きです。{master}が教えてくれます。',
   'hudChrome.crafting.trendNudgeNoMaster': 'その仕事ぶりは{archetype}向きです。',

@@ -1444,7 +1444,7 @@ export const ko_KR: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': '결과물을 넣을 자리가 없습니다.',
   'hudChrome.crafting.masterwork': '걸작',
   'hudChrome.crafting.masterworkToast': '걸작 탄생: {name}!',
-  'hudChrome.crafting.bindsOnTrade': '받는 사람에게 귀속',
+  'hudChrome.crafting.bindsOnTrade': '거래 시 귀속',
   'hudChrome.crafting.tierUpToast': '{craft} {tier}단계 달성!',
   'hudChrome.crafting.trendNudge': '직종으로 삼을 만한 솜씨입니다: {archetype}. {master}에게 배울 수 있습니다.',
   'hudChrome.crafting.trendNudgeNoMaster': '직종으로 삼을 만한 솜씨입니다: {archetype}.',

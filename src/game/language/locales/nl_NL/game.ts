@@ -1475,7 +1475,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Er is geen plek voor wat je zou maken.',
   'hudChrome.crafting.masterwork': 'Meesterwerk',
   'hudChrome.crafting.masterworkToast': 'Een meesterwerk: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Wordt gebonden aan wie het ontvangt',
+  'hudChrome.crafting.bindsOnTrade': 'Wordt bij het ruilen gebonden',
   'hudChrome.crafting.tierUpToast': '{craft} heeft graad {tier} bereikt!',
   'hudChrome.crafting.trendNudge': 'In je werk zit een vak: {archetype}. {master} wil het je leren.',
   'hudChrome.crafting.trendNudgeNoMaster': 'In je werk zit een vak: {archetype}.',

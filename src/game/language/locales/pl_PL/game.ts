@@ -1477,7 +1477,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'W torbach brak miejsca na gotowy wyrób.',
   'hudChrome.crafting.masterwork': 'Arcydzieło',
   'hudChrome.crafting.masterworkToast': 'Arcydzieło: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Zostanie przypisane temu, kto je otrzyma',
+  'hudChrome.crafting.bindsOnTrade': 'Zostanie przypisane przy wymianie',
   'hudChrome.crafting.tierUpToast': '{craft}: osiągasz stopień {tier}!',
   'hudChrome.crafting.trendNudge': 'Twoja praca zapowiada fach: {archetype}. Może cię uczyć {master}.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Twoja praca zapowiada fach: {archetype}.',

@@ -1481,7 +1481,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Não há espaço nas bolsas para o que você faria.',
   'hudChrome.crafting.masterwork': 'Obra-prima',
   'hudChrome.crafting.masterworkToast': 'Uma obra-prima: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Vincula-se a quem o receber',
+  'hudChrome.crafting.bindsOnTrade': 'Vincula-se ao ser trocado',
   'hudChrome.crafting.tierUpToast': '{craft} chegou à categoria {tier}!',
   'hudChrome.crafting.trendNudge': 'Seu trabalho leva jeito para um ofício: {archetype}. {master} ensinaria você.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Seu trabalho leva jeito para um ofício: {archetype}.',

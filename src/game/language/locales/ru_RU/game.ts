@@ -1473,7 +1473,7 @@ export const ru_RU: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'В сумках нет места для изделия.',
   'hudChrome.crafting.masterwork': 'Шедевр',
   'hudChrome.crafting.masterworkToast': 'Шедевр: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Станет личным предметом получателя',
+  'hudChrome.crafting.bindsOnTrade': 'Станет личным предметом при обмене',
   'hudChrome.crafting.tierUpToast': '{craft}: достигнут разряд {tier}!',
   'hudChrome.crafting.trendNudge': 'По вашей работе видно призвание: {archetype}. Вас научит {master}.',
   'hudChrome.crafting.trendNudgeNoMaster': 'По вашей работе видно призвание: {archetype}.',

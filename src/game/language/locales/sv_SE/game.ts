@@ -1469,7 +1469,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Dina väskor har inte plats för det du skulle tillverka.',
   'hudChrome.crafting.masterwork': 'Mästerverk',
   'hudChrome.crafting.masterworkToast': 'Ett mästerverk: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Binds till den som tar emot det',
+  'hudChrome.crafting.bindsOnTrade': 'Binds när det byts',
   'hudChrome.crafting.tierUpToast': '{craft} har nått grad {tier}!',
   'hudChrome.crafting.trendNudge': 'Ditt arbete liknar allt mer ett yrke: {archetype}. {master} kan lära dig det.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Ditt arbete liknar allt mer ett yrke: {archetype}.',

@@ -1454,7 +1454,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Üreteceğin şey için çantanda yer yok.',
   'hudChrome.crafting.masterwork': 'Şaheser',
   'hudChrome.crafting.masterworkToast': 'Bir şaheser: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Alan kişiye bağlanır',
+  'hudChrome.crafting.bindsOnTrade': 'Takas edilince bağlanır',
   'hudChrome.crafting.tierUpToast': '{craft}, {tier}. dereceye ulaştı!',
   'hudChrome.crafting.trendNudge': 'İşin bir meslek olma yolunda: {archetype}. {master} seni eğitir.',
   'hudChrome.crafting.trendNudgeNoMaster': 'İşin bir meslek olma yolunda: {archetype}.',

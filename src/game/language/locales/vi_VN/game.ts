@@ -1456,7 +1456,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': 'Túi không còn chỗ cho thành phẩm.',
   'hudChrome.crafting.masterwork': 'Kiệt tác',
   'hudChrome.crafting.masterworkToast': 'Một kiệt tác: {name}!',
-  'hudChrome.crafting.bindsOnTrade': 'Ràng buộc với người nhận',
+  'hudChrome.crafting.bindsOnTrade': 'Ràng buộc khi giao dịch',
   'hudChrome.crafting.tierUpToast': '{craft} đã đạt hạng {tier}!',
   'hudChrome.crafting.trendNudge': 'Tay nghề của bạn đã ra dáng một nghề: {archetype}. {master} sẵn lòng dạy bạn.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Tay nghề của bạn đã ra dáng một nghề: {archetype}.',

@@ -1432,7 +1432,7 @@ export const zh_CN: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': '背包装不下成品。',
   'hudChrome.crafting.masterwork': '杰作',
   'hudChrome.crafting.masterworkToast': '杰作诞生：{name}！',
-  'hudChrome.crafting.bindsOnTrade': '与接收者绑定',
+  'hudChrome.crafting.bindsOnTrade': '交易后绑定',
   'hudChrome.crafting.tierUpToast': '{craft}已达到{tier}阶！',
   'hudChrome.crafting.trendNudge': '你的手艺已有行当雏形：{archetype}。{master}愿意教你。',
   'hudChrome.crafting.trendNudgeNoMaster': '你的手艺已有行当雏形：{archetype}。',

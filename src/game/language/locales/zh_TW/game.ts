@@ -1430,7 +1430,7 @@ export const zh_TW: LocaleTable = {
   'hudChrome.crafting.refused.no_bag_space': '背包裝不下成品。',
   'hudChrome.crafting.masterwork': '傑作',
   'hudChrome.crafting.masterworkToast': '傑作：{name}！',
-  'hudChrome.crafting.bindsOnTrade': '由接收者綁定',
+  'hudChrome.crafting.bindsOnTrade': '交易後綁定',
   'hudChrome.crafting.tierUpToast': '{craft}已達到{tier}階！',
   'hudChrome.crafting.trendNudge': '你的作品頗有{archetype}的架勢。{master}願意教你。',
   'hudChrome.crafting.trendNudgeNoMaster': '你的作品頗有{archetype}的架勢。',
