@@ -190,7 +190,7 @@ export class StorePanel extends PlainWindow {
   }
 
   private walletBalancesHtml({ disabled, walletBalances }: StoreView): string {
-    if (disabled || !hudWallet.current.hasWallet) return '';
+    if (disabled) return '';
     const { solLamports, usdcBaseUnits, qelBaseUnits } = walletBalances;
     return `<ul class="sorvium-wallet-balances">
       <li>${textHtml('hudChrome.sorvium.solBalance', { amount: formatBaseUnits(solLamports, RAIL_DECIMALS.sol, 4) })}</li>
