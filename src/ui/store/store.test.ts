@@ -151,6 +151,28 @@ it('keeps what it showed when a refresh fails, sells nothing meanwhile, and says
   expect([textsOf('[data-sorvium-balance]'), element('.sorvium-pack:not(:disabled)')]).toEqual([['5 Sorvium'], null]);
 });
 
+it('never changes the way to pay by itself', async () => {
+  const { hooks } = shop(5);
+  const priced = (usdcAmountBase: string | null): StoreSnapshot => ({
+    available: true,
+    balance: 5,
+    skus: [PACK],
+    nativeRails: { sol: false, usdc: true, qel: false },
+    nativePrices: [{ sku: 'big', solAmountBase: null, usdcAmountBase, qelAmountBase: null, qelDiscountBps: null }],
+  });
+  hooks.snapshot.mockResolvedValueOnce(priced('9'));
+  const hud = await openStore(hooks);
+  await press('[data-buy-sorvium]');
+  const panel = await hud.window('sorvium');
+  await vi.waitFor(() => expect(element('[data-rail=usdc]:not(:disabled)')).toBeTruthy());
+  await press('[data-rail=usdc]');
+  hooks.snapshot.mockResolvedValueOnce(priced(null));
+  await panel.render();
+  expect([element('[data-rail=usdc][aria-pressed=true]:disabled'), element('.sorvium-pack:disabled')]).not.toContain(
+    null,
+  );
+});
+
 it('lets go of a purchase that fails in a closed window, and keeps its packs through a change of language', async () => {
   const { hooks } = shop(5);
   const hud = await openStore(hooks);

@@ -112,10 +112,11 @@ export class StorePanel extends PlainWindow {
       if (usable && usable.balance !== null) usable.balance = hear?.(usable.balance) ?? usable.balance;
       const view = usable ? storeViewModel(usable) : EMPTY_VIEW;
       const changed = JSON.stringify(view) !== JSON.stringify(this.currentView);
+      // Only while there was nothing to choose: later another way to pay is the player's to take.
+      if (this.currentView?.buyDisabled !== false && !view.rails[this.selectedRail])
+        this.selectedRail = rails.find((rail) => view.rails[rail]) ?? this.selectedRail;
       this.currentView = view;
       mark = this.captureBodyFocus() ?? mark;
-      if (!this.pendingPurchase && !view.rails[this.selectedRail])
-        this.selectedRail = rails.find((rail) => view.rails[rail]) ?? this.selectedRail;
       this.syncRefreshing(false, this.refreshFailed);
       if (changed) this.paint(view);
     } else this.syncRefreshing(false, true);
