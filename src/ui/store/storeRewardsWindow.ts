@@ -163,10 +163,11 @@ export class StoreRewardsWindow implements HudWindow {
   }
 
   private loadingHtml(store: boolean): string {
+    const spinner = uiIconHtml('spinner');
     return store
       ? `<div class="dr-body qel-store-body" id="qel-store-panel" role="tabpanel" aria-labelledby="qel-store-tab-store" data-scroll>
-        <p class="dr-note" aria-hidden="true">${textHtml('hudChrome.qelStore.loading')}</p></div>`
-      : `<div class="dr-body qel-store-body" data-scroll><p class="dr-note" role="status" aria-live="polite">${textHtml('hudChrome.dailyRewards.loading')}</p></div>`;
+        <p class="dr-note" aria-hidden="true">${spinner}${textHtml('hudChrome.qelStore.loading')}</p></div>`
+      : `<div class="dr-body qel-store-body" data-scroll><p class="dr-note" role="status" aria-live="polite">${spinner}${textHtml('hudChrome.dailyRewards.loading')}</p></div>`;
   }
 
   private wire(): void {
