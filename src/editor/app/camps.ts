@@ -97,7 +97,6 @@ export function updateSelectedCamp(app: EditorApp, patch: Partial<CampValues>): 
   if (patch.mobId !== undefined) app.campMobId = patch.mobId;
   if (patch.count !== undefined) after.count = clamp(Math.round(patch.count), COUNT.min, COUNT.max);
   if (patch.radius !== undefined) after.radius = clamp(patch.radius, RADIUS.min, RADIUS.max);
-  if (after.mobId === before.mobId && after.count === before.count && after.radius === before.radius) return;
   const set = (values: CampValues) => () => {
     const touched = roundCamp(camp);
     Object.assign(camp, values);
