@@ -123,8 +123,8 @@ export class EditorViewport {
     const hero = { playerClass: 'warrior', playerName: 'Mapmaker' } as const;
     const options = { ...hero, world, rules: kal7Rules, playerClassKal7: 'warrior', seedOverride: this.seed };
     const sim = new World(localWorldConfig(options));
-    const firstSight = map.playerStart ? world.playerStart : (map.content.zones[0]?.hub ?? { x: 0, z: 0 });
-    this.lookAt(firstSight);
+    const hub = map.content.zones[0]?.hub ?? { x: 0, z: 0 };
+    this.lookAt(hub);
     this.movePlayer(sim);
     const isOver = (): boolean => this.disposed || generation !== this.generation;
     await runAssetGroupWarmers(graphicsProfile(), sim, () => {});
@@ -148,7 +148,7 @@ export class EditorViewport {
     this.setFootprints(this.areFootprintsShown);
     this.redrawSigns();
     try {
-      await renderer.prepareZoneAt(firstSight.x, firstSight.z);
+      await renderer.prepareZoneAt(hub.x, hub.z);
     } catch (error) {
       if (!isOver()) throw error;
     }
