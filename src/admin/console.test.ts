@@ -95,6 +95,17 @@ it.each([
   expect(resolveAdminRoute(parsed, (right) => right === 'characters.view')).toEqual({ page: 'characters' });
 });
 
+it.each([
+  ['fr_CA', 'fr_CA'],
+  ['fr-CA', 'de_DE'],
+])('begins with ?lang=%s in %s, where German was chosen before', async (asked, spoken) => {
+  localStorage.setItem('locale', 'de_DE');
+  history.replaceState({}, '', `?lang=${asked}`);
+  onTestFinished(() => history.replaceState({}, '', location.pathname));
+  vi.resetModules();
+  expect((await import('./language/adminText')).currentAdminLocale()).toBe(spoken);
+});
+
 it('reads in English what a language lacks', async () => {
   const { de_DE } = await import('./language/locales/de_DE');
   Reflect.deleteProperty(de_DE, 'nav.openMenu');

@@ -1,6 +1,6 @@
 // The console's own texts, apart from the game's. A key that English doesn't have fails the build.
 import { signal } from '@preact/signals';
-import { languageMeant, supportedLanguages } from '../../game/language/languages';
+import { supportedLanguages } from '../../game/language/languages';
 import { english } from './en';
 
 export type AdminTextKey = keyof typeof english;
@@ -15,8 +15,8 @@ const loading = new Map<string, Promise<void>>();
 
 function chosenAtStart(): string {
   try {
-    const asked = new URLSearchParams(location.search).get('lang');
-    return languageMeant(asked) ?? languageMeant(localStorage.getItem('locale')) ?? 'en';
+    const wishes = [new URLSearchParams(location.search).get('lang'), localStorage.getItem('locale')];
+    return wishes.find((code) => code !== null && ADMIN_LOCALES.includes(code)) ?? 'en';
   } catch {
     return 'en';
   }
