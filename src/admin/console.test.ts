@@ -18,6 +18,7 @@ import { antibotValueText, diffAntibotVersion } from './pages/antibotValues';
 import BlockedIpsPage from './pages/blockedIpsPage';
 import { histogramBars, histogramPercentile } from './pages/histogram';
 import { queryOnlinePlayers } from './pages/onlinePlayers';
+import SharedIpsPage from './pages/sharedIpsPage';
 import StaffPage from './pages/staffPage';
 import UnstuckReportsPage from './pages/unstuckReportsPage';
 import { mergeKnownIps } from './panels/accountRecords';
@@ -270,6 +271,24 @@ it('turns back from a page that a list has lost', async () => {
   next.click();
   await vi.waitFor(() => expect(root.querySelector('nav span')?.textContent).toBe('Page 1 of 1 (1)'));
   expect(root.textContent).toContain('10.0.0.1');
+});
+
+it('pages the shared addresses only while one page does not hold them', async () => {
+  localStorage.setItem('quillmarch_admin_token', 't');
+  let total = 2;
+  vi.stubGlobal('fetch', async (path: string) => {
+    const page = Number(new URL(path, 'http://o').searchParams.get('page'));
+    const rows = page <= total ? [{ ip: `10.0.0.${page}`, accountCount: 2, lastSeenAt: '', blocked: false }] : [];
+    return Response.json({ success: true, data: { rows, total, page, limit: 1 } });
+  });
+  const root = document.createElement('div');
+  render(h(SharedIpsPage, null), root);
+  const next = await vi.waitUntil(() => root.querySelector<HTMLButtonElement>('nav button:last-child'));
+  total = 1;
+  next.click();
+  await vi.waitFor(() =>
+    expect([root.querySelector('nav'), root.querySelector('td a')?.textContent]).toEqual([null, '10.0.0.1']),
+  );
 });
 
 it('names all whom a block of an address shuts out', async () => {

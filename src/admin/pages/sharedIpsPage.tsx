@@ -60,7 +60,10 @@ function SharedIpsList({
           },
         ]}
       />
-      <Pager {...data} layout="footer" onPage={(wanted) => setWish({ ...wish, page: wanted })} />
+      {/* On a later page it also leads back, should the list have become shorter. */}
+      {(data.total > data.limit || page > 1) && (
+        <Pager {...data} layout="footer" onPage={(wanted) => setWish({ ...wish, page: wanted })} />
+      )}
     </>
   );
 }
