@@ -132,9 +132,7 @@ export class GuideApp {
     const isHome = route.id === 'home';
     main.innerHTML = isHome
       ? page.render(context)
-      : guideBreadcrumbsHtml(route, detailTitle !== undefined, title) +
-        page.render(context) +
-        guideSequenceNavHtml(route);
+      : guideBreadcrumbsHtml(route, params.length > 0, title) + page.render(context) + guideSequenceNavHtml(route);
     this.addCleanup(page.mount?.(main, context));
     if (!isHome) this.addCleanup(buildGuideToc(main));
     return title;
