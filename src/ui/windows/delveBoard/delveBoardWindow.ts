@@ -2,9 +2,7 @@ import '../../../game/language/en/delveWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { type DelveDef, type DelveTierId, delveOfKeeper } from '../../../game/content/instances/delves/delveDefs';
 import { itemDefs } from '../../../game/content/items/itemDefs';
-import { MERCHANT_REACH } from '../../../game/content/items/trade';
 import type { Id } from '../../../game/content/shared/constants';
-import { distXZ } from '../../../game/content/shared/geometry';
 import { escapeHtml, formatMoney, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { currencyIconHtml } from '../../../icons/art';
@@ -22,7 +20,6 @@ import { PlainWindow } from '../plainWindow';
 import { type DelveShopRow, delveBoardModel, delveShopRows } from './delveBoardModel';
 import './delveBoard.css';
 
-const WALKED_AWAY = MERCHANT_REACH + 1; // yards
 const markIcon = () => currencyIconHtml('delve_mark');
 
 function requirementHtml(isMet: boolean, text: string): string {
@@ -98,11 +95,7 @@ export class DelveBoardWindow extends PlainWindow {
   }
 
   refreshIfChanged(): void {
-    if (!this.isOpen) return;
-    const { player } = this.hud.world();
-    const keeper = this.keeper();
-    if (!keeper || player.dead || distXZ(player.pos, keeper.pos) > WALKED_AWAY) this.close();
-    else if (this.signature() !== this.painted) this.render();
+    if (this.isOpen && this.signature() !== this.painted) this.render();
   }
 
   render(): void {
@@ -241,12 +234,8 @@ export class DelveBoardWindow extends PlainWindow {
     return delve ? JSON.stringify([this.visitor(delve), this.hud.world().delveShopOffers(delve.id)]) : '';
   }
 
-  private keeper() {
-    return this.openNpcId === null ? undefined : this.hud.world().entities.get(this.openNpcId);
-  }
-
   private delve(): DelveDef | undefined {
-    const keeper = this.keeper();
+    const keeper = this.openNpcId === null ? undefined : this.hud.world().entities.get(this.openNpcId);
     return keeper?.kind === 'npc' ? delveOfKeeper(keeper.templateId) : undefined;
   }
 }
