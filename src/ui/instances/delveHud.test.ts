@@ -93,6 +93,11 @@ it('takes a player from the board to the loot and out again', async () => {
   teleport(world, player, { x: chest.pos.x, z: chest.pos.z - 2.5 });
   world.delveInteract(chest.id);
   await frames();
+  hud.toggleWindow('bags');
+  hud.closeAll();
+  expect([hud.loadedWindow('lockpick')?.isOpen, hud.isOpen('bags')]).toEqual([false, true]);
+  world.delveInteract(chest.id);
+  await frames();
   element('[data-ante="1"]').click();
   await frames(2);
   // Behind a curtain the world stands still, and the lock with it.

@@ -19,6 +19,14 @@ export class InstanceHud implements HudOverlay {
       this.hud.withWindow('lockpick', (panel) => panel.resume());
   }
 
+  /** A lock hears Escape before what was opened over it. */
+  dismiss(): boolean {
+    const lock = this.hud.loadedWindow('lockpick');
+    if (!lock?.isOpen) return false;
+    lock.close();
+    return true;
+  }
+
   relocalize(): void {
     for (const tracker of this.trackers) tracker.relocalize();
   }
