@@ -43,6 +43,8 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       return isSame;
     },
     currentRenderer: () => game.renderer,
+    canRecycleContext: () =>
+      !surface.context.isContextLost() && surface.context.getExtension('WEBGL_lose_context') !== null,
     async pauseBehindCurtain() {
       cancelPreviewPrewarm();
       game.worldHeld = game.drawHeld = true;

@@ -16,6 +16,7 @@ function page(failures: string[], losesContext = false) {
     stored: 1,
     curtain: false,
     lost: false,
+    recyclable: true,
     fatal: false,
     phases: [] as unknown[],
   };
@@ -34,6 +35,7 @@ function page(failures: string[], losesContext = false) {
       return isSame;
     },
     currentRenderer: () => state.shown,
+    canRecycleContext: () => state.recyclable,
     pauseBehindCurtain: async () => void Object.assign(state, { curtain: true }),
     resume: () => Object.assign(state, { curtain: false }),
     prepareTargetAssets: () => step('assets'),
@@ -74,6 +76,13 @@ it('stores settings that give the same picture without building it anew', async 
   state.phases.length = 0;
   expect((await transaction.rebuild({ ...HIGH, graphicsPreset: PRESET_NUMBERS.custom })).status).toBe('unchanged');
   expect(state).toMatchObject({ stored: 5, shown: { preset: 3 }, phases: [] });
+});
+
+it('begins nothing on a context that can’t be emptied', async () => {
+  const { state, transaction } = page([]);
+  state.recyclable = false;
+  expect((await transaction.rebuild(HIGH)).status).toBe('rolled-back');
+  expect(state).toMatchObject({ stored: 1, curtain: false, phases: [] });
 });
 
 it('builds the same picture anew once the driver has lost it', async () => {

@@ -18,6 +18,8 @@ export interface GraphicsRebuildDeps<Renderer> {
   /** Stores the target and answers true where the running renderer already draws as it asks. */
   keepIfSame(from: GraphicsSettings, target: GraphicsSettings): boolean;
   currentRenderer(): Renderer;
+  /** Whether the context can be emptied at all. Where it can't, nothing is begun. */
+  canRecycleContext(): boolean;
   /** Stops the frame's work and resolves when the curtain stands. */
   pauseBehindCurtain(): Promise<void>;
   resume(settings: GraphicsSettings): void;
@@ -57,8 +59,8 @@ export class GraphicsRebuildTransaction<Renderer> {
     const from = this.deps.captureSettings();
     const isSame = GRAPHICS_KEYS.every((key) => from[key] === target[key]) || this.deps.keepIfSame(from, target);
     if (isSame) return Promise.resolve({ status: 'unchanged' });
-    if (this.deps.isContextLost())
-      return Promise.resolve({ status: 'rolled-back', cause: new Error('graphics context lost') });
+    if (!this.deps.canRecycleContext())
+      return Promise.resolve({ status: 'rolled-back', cause: new Error('graphics context can not be rebuilt now') });
     return this.begin(from, target);
   }
 
