@@ -21,6 +21,8 @@ export class UnitFrameView {
   levelText = '';
   hpFrac = 0;
   hpText = '';
+  /** In figures, beside the health. */
+  tellsShield = true;
   /** Health and shield together, as a share of full health. */
   absorbFrac = 0;
   absorbOvershield = false;
@@ -49,7 +51,11 @@ export function updateUnitFrameView(view: UnitFrameView, unit: Entity | undefine
   view.dead = unit.dead && hp <= unit.hp;
   view.levelText = view.formatLevel(unit.level);
   view.hpFrac = view.dead ? 0 : hp / full;
-  view.hpText = view.formatHealth(view.dead ? DEAD : Math.ceil(hp), Math.ceil(unit.maxHp), Math.round(shield));
+  view.hpText = view.formatHealth(
+    view.dead ? DEAD : Math.ceil(hp),
+    Math.ceil(unit.maxHp),
+    view.tellsShield ? Math.round(shield) : 0,
+  );
   view.absorbFrac = shield > 0 ? Math.min(1, (hp + shield) / full) : 0;
   view.absorbOvershield = shield > 0 && hp + shield > full;
   view.resClass = unit.maxResource > 0 ? unit.resourceType : null;

@@ -36,6 +36,7 @@ class Frame {
     this.title = this.root.querySelector<HTMLElement>('.uf-title');
     this.face = within(this.root, 'canvas') as HTMLCanvasElement;
     this.painter = new UnitFramePainter(hud.writer, this.root, shownDisplay);
+    this.view.tellsShield = this.root.querySelector('.bar-absorb') !== null;
   }
 
   show(unit: Entity | undefined): void {
