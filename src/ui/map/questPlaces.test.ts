@@ -5,7 +5,6 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { questDefs } from '../../game/content/zones/allQuests';
 import type { QuestLogEntry } from '../../game/content/zones/quest';
 import type { QuestState } from '../../game/sim/quests/availability';
-import type { Entity } from '../../game/sim/world/entity';
 import { questLogModel } from '../quests/questLogModel';
 import { clusterPoints, questGiverMarkers, questObjectiveAreas, questObjectivesForMob } from './questPlaces';
 
@@ -17,9 +16,9 @@ const logOf = (counts: Record<string, number[]>) =>
     ]),
   );
 
-const logAt = (level: number, ...ids: string[]) => {
+const logWith = (...ids: string[]) => {
   const questLog = logOf(Object.fromEntries(ids.map((id) => [id, [0]])));
-  return questLogModel({ questLog, questsDone: new Set(), player: { level } as Entity }, 'q_boars');
+  return questLogModel({ questLog, questsDone: new Set() }, 'q_boars');
 };
 
 test('a chain of near points is one cluster', () => {
@@ -77,15 +76,11 @@ test('a giver shows his most pressing quest, and nothing for those under way', (
 });
 
 test('the log falls back to its first quest when the chosen one has left it', () => {
-  const chosen = (...ids: string[]) => logAt(1, ...ids).selected?.questId;
+  const chosen = (...ids: string[]) => logWith(...ids).selected?.questId;
   expect([chosen('q_wolves', 'q_boars'), chosen('q_wolves'), chosen()]).toEqual(['q_boars', 'q_wolves', undefined]);
 });
 
-test('the boars are the newcomer’s first quest, though he took two others before that he is too weak for', () => {
-  const listed = (level: number) =>
-    logAt(level, 'q_greyjaw', 'q_bandits', 'q_boars').items.map(({ questId }) => questId);
-  expect([listed(2), listed(6)]).toEqual([
-    ['q_boars', 'q_greyjaw', 'q_bandits'],
-    ['q_greyjaw', 'q_bandits', 'q_boars'],
-  ]);
+test('a quest keeps its place in the log, though those taken later are easier', () => {
+  const taken = ['q_greyjaw', 'q_bandits', 'q_boars'];
+  expect(logWith(...taken).items.map(({ questId }) => questId)).toEqual(taken);
 });

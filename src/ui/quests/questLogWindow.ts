@@ -40,7 +40,7 @@ export class QuestLogWindow extends GoodsWindow {
     super(hud, root);
     setDialogA11y(this.root, { labelledBy: 'quest-log-title' });
     wireGridKeys(this.root);
-    delegate(this.root, 'click', '.ql-item', ({ dataset: { quest = '' } }, { shiftKey }) => {
+    delegate(this.root, 'click', '.ql-item[data-quest]', ({ dataset: { quest = '' } }, { shiftKey }) => {
       if (!shiftKey) this.openWithQuest(quest);
       else {
         if (!hud.chat.isInputOpen) hud.chat.openInput();
@@ -113,9 +113,9 @@ export class QuestLogWindow extends GoodsWindow {
         ${elsewhere ? elsewhereHtml(world, elsewhere) : ''}</div>`;
     }
     return `<div class="ql-detail-body qd-body parchment" data-scroll>${headingHtml(quest, 'quest-log-detail-title')}
-      ${narrativeHtml(world, quest.id, 'text')}${objectivesHtml(item.objectives)}
-      ${tooltipLine('qd-obj quest-return', 'questUi.log.returnTo', { name: npcName(world, item.turnInNpcId) })}
-      ${rewardsHtml(quest, world.cfg.playerClass)}</div>
+      ${objectivesHtml(item.objectives)}${narrativeHtml(world, quest.id, 'text')}
+      ${rewardsHtml(quest, world.cfg.playerClass)}
+      ${tooltipLine('qd-obj quest-return', 'questUi.log.returnTo', { name: npcName(world, item.turnInNpcId) })}</div>
       <div class="ql-detail-actions qd-foot"><button type="button" class="btn" data-abandon
         data-focus-key="abandon">${textHtml('questUi.log.abandon')}</button></div>`;
   }

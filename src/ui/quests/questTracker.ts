@@ -59,16 +59,16 @@ export class QuestTracker implements HudOverlay {
 
   /** Changes whenever a row would. */
   signature(): string {
-    const { questLog, player } = this.hud.world();
-    let progress = `${player.level} `;
-    for (const { questId, state, counts } of questLog.values()) progress += `${questId} ${state} ${counts};`;
+    let progress = '';
+    for (const { questId, state, counts } of this.hud.world().questLog.values())
+      progress += `${questId} ${state} ${counts};`;
     return progress;
   }
 
   /** The same for the strip that thumbs have in its place. */
   forStrip(): StripQuest[] {
     const world = this.hud.world();
-    return loggedQuests(world).map((quest) => ({
+    return loggedQuests(world.questLog).map((quest) => ({
       id: quest.questId,
       title: questTitle(quest.questId),
       complete: quest.ready,
@@ -78,7 +78,7 @@ export class QuestTracker implements HudOverlay {
 
   protected rows(): string[] {
     const world = this.hud.world();
-    return loggedQuests(world).map((quest) => rowHtml(world, quest));
+    return loggedQuests(world.questLog).map((quest) => rowHtml(world, quest));
   }
 
   relocalize(): void {

@@ -2,7 +2,6 @@ import '../../../game/language/en/kal7/workshop';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
-import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
 import { moneyHtml } from '../../hud/moneyHtml';
 import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
@@ -30,28 +29,30 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
     return this.kal7Model().item?.questId ?? null;
   }
 
+  /** By its own key it shows what he follows; the tracker and the board may ask for another. */
+  override toggle(): void {
+    this.wanted = null;
+    super.toggle();
+  }
+
   protected override signature(): unknown {
     const goods = this.hud.world().kal7PlayerState()?.kal7ArcRewards?.items;
-    return [kal7QuestLogSignature(this.kal7Model()), this.entries(), goods];
+    const model = this.kal7Model();
+    return [kal7QuestLogSignature(model), model.item && this.mayTravel(model.item), goods];
   }
 
   protected override paint(): void {
     const { item, summary } = this.kal7Model();
-    const entries = this.entries();
-    const followed = entries.find(({ id }) => id === item?.questId);
     const title = `<span id="quest-log-title">${textHtml('questUi.log.title')}
-      <span class="muted">${textHtml('questUi.log.summary', { ...summary, active: entries.length })}</span></span>`;
+      <span class="muted">${textHtml('questUi.log.summary', summary)}</span></span>`;
     const emptyHint = summary.completed > 0 ? 'completedHint' : 'emptyHint';
     repaint(
       this.root,
       `${titleBarHtml(title, translate('questUi.log.close'))}<div class="ql-cols">
-        <div class="ql-list" data-scroll>${
-          entries.map((entry, index) => rowHtml(entry, index + 1, entry === followed)).join('') ||
-          tooltipLine('ql-empty', 'questUi.log.emptyTitle')
-        }</div>
+        <div class="ql-list" data-scroll>${item ? rowHtml(item) : tooltipLine('ql-empty', 'questUi.log.emptyTitle')}</div>
         <div class="ql-detail">${
           item
-            ? detailHtml(item, this.goodsHtml(item), this.actionsHtml(item, followed?.autoJourneyAvailable))
+            ? detailHtml(item, this.goodsHtml(item), this.actionsHtml(item))
             : tooltipLine('ql-detail-body qd-body parchment', `hudChrome.kal7.questLog.${emptyHint}`)
         }</div></div>`,
     );
@@ -72,25 +73,27 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
     });
   }
 
-  private actionsHtml(item: Kal7QuestLogItem, mayTravel = item.autoJourneyAvailable): string {
-    const { questId, autoJourneyActive } = item;
+  private actionsHtml(item: Kal7QuestLogItem): string {
+    const { questId } = item;
     const state = this.hud.world().kal7PlayerState()?.kal7ArcQuests?.[questId];
-    const actions = stageWindowHtml(state, questId, 'btn') + (mayTravel || autoJourneyActive ? journeyHtml(item) : '');
+    const actions = stageWindowHtml(state, questId, 'btn') + (this.mayTravel(item) ? journeyHtml(item) : '');
     return actions && `<div class="ql-detail-actions qd-foot">${actions}</div>`;
   }
 
-  private entries(): readonly Kal7TrackerEntry[] {
-    return this.hud.world().kal7QuestTrackerEntries();
+  private mayTravel({ questId, autoJourneyAvailable }: Kal7QuestLogItem): boolean {
+    const entry = this.hud
+      .world()
+      .kal7QuestTrackerEntries()
+      .find(({ id }) => id === questId);
+    return autoJourneyAvailable || entry?.autoJourneyAvailable === true;
   }
 }
 
-function rowHtml({ id, complete: ready }: Kal7TrackerEntry, number: number, selected: boolean): string {
-  const name = kal7QuestTitle(id);
-  const quest = escapeHtml(id);
+function rowHtml({ questId, ready }: Kal7QuestLogItem): string {
+  const name = kal7QuestTitle(questId);
   const status = translate(ready ? 'questUi.log.readyStatus' : 'questUi.log.activeStatus');
-  return `<button type="button" class="ql-item${selected ? ' sel' : ''}" data-quest="${quest}" data-cell
-    data-focus-key="quest:${quest}" aria-pressed="${selected}"
-    aria-label="${textHtml('questUi.log.selectedQuestAria', { name, status })}"><i class="quest-number">${number}</i>
+  return `<button type="button" class="ql-item sel" data-focus-key="quest-row" aria-pressed="true"
+    aria-label="${textHtml('questUi.log.selectedQuestAria', { name, status })}">
     <span>${escapeHtml(name)}${ready ? ` <span class="quest-complete">(${escapeHtml(status)})</span>` : ''}</span></button>`;
 }
 
@@ -105,9 +108,9 @@ function detailHtml(item: Kal7QuestLogItem, goods: string, actions: string): str
   });
   return `<div class="ql-detail-body qd-body parchment" data-scroll>
       <h2 class="qd-title" id="quest-log-detail-title">${escapeHtml(kal7QuestTitle(questId))}</h2>
-      ${speechHtml(kal7QuestNarrative(questId))}
       <h3 class="section">${textHtml('questUi.detail.objectives')}</h3>
       <div class="qd-obj${ready ? ' done' : ''}">${escapeHtml(progress)}</div>${goods}
+      ${speechHtml(kal7QuestNarrative(questId))}
       <h3 class="section">${textHtml('questUi.detail.rewards')}</h3>
       <div class="qd-obj qd-pay">${textHtml('questUi.detail.xpReward', { xp: formatNumber(xpReward) })}
         ${copperReward > 0 ? moneyHtml(copperReward) : ''}</div>

@@ -14,9 +14,6 @@ import { kal7ObjectiveLabel, kal7PassageText, kal7QuestTitle } from './questText
 import { stageWindowHtml, wireStageWindows } from './questWindows';
 import './quests.css';
 
-/** More would cover the picture; the quest log follows the one that counts. */
-const MOST_ROWS = 5;
-
 /** The campaign's open quests, each with the button that has it play itself. */
 export class Kal7QuestTracker extends QuestTracker {
   constructor(hud: HudServices) {
@@ -47,7 +44,7 @@ export class Kal7QuestTracker extends QuestTracker {
   }
 
   private entries(): readonly Kal7TrackerEntry[] {
-    return this.hud.world().kal7QuestTrackerEntries().slice(0, MOST_ROWS);
+    return this.hud.world().kal7QuestTrackerEntries();
   }
 
   override forStrip(): StripQuest[] {

@@ -22,7 +22,6 @@ import type { Friend } from '../../../game/sim/social/socialInfo';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { unitName } from '../../frames/unitWords';
-import { questOrder } from '../../quests/questLogModel';
 import { npcName } from '../../quests/questWords';
 import { gatherNodeTooltipModel } from '../../tooltips/gatherNode';
 import { placeMapLabel } from '../labels';
@@ -324,7 +323,7 @@ function guidedAreas(world: GameWorld): { order: string[]; areas: ObjectiveArea[
 function questAreasIn(world: GameWorld, view: MapView): QuestArea[] {
   const { questLog, cfg } = world;
   const guided = guidedAreas(world);
-  const order = guided?.order ?? questOrder(world);
+  const order = guided?.order ?? [...questLog.keys()];
   return (guided?.areas ?? questObjectiveAreas(questLog, cfg.world))
     .map(({ center, radius, objectives }) => ({
       ...toMap(view, center),
