@@ -4,12 +4,11 @@ import { escapeHtml, formatNumber, textHtml } from '../../../game/language/forma
 import { translate } from '../../../game/language/translate';
 import { heroicMarkIconHtml } from '../../../icons/art';
 import { unitName } from '../../frames/unitWords';
-import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
-import { delegate, repaint } from '../../kit/repaint';
+import { repaint } from '../../kit/repaint';
 import { itemDisplayName, itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../goodsWindow';
-import { KeeperShop, TILE } from '../vendor/keeperShop';
+import { KeeperShop } from '../vendor/keeperShop';
 import { type HeroicShopModel, type HeroicShopRow, heroicShopModel, marksIn } from './heroicShopModel';
 import '../../../game/language/en/counterWindows';
 import './heroicShop.css';
@@ -33,11 +32,6 @@ function shopHtml(npcName: string, { balance, rows }: HeroicShopModel): string {
 
 /** The quartermaster who takes nothing but the marks of heroic victories. */
 export class HeroicShopWindow extends KeeperShop {
-  constructor(hud: HudServices, root: HTMLElement) {
-    super(hud, root);
-    delegate(root, 'click', TILE, ({ dataset }) => !hud.consumePeek() && this.requestPurchase(dataset.item ?? ''));
-  }
-
   protected signature(): unknown {
     return marksIn(this.hud.world().inventory);
   }
@@ -53,13 +47,9 @@ export class HeroicShopWindow extends KeeperShop {
     );
   }
 
-  /** Nobody buys it back, so he is asked first. Who can't pay is told so by the rule. */
-  private requestPurchase(itemId: string): void {
+  /** Nobody buys it back, so he is asked first. */
+  protected requestPurchase(itemId: string): void {
     const marks = heroicMarkWares.find((ware) => ware.itemId === itemId)?.marks ?? 0;
-    if (marksIn(this.hud.world().inventory) < marks) {
-      this.buy(itemId);
-      return;
-    }
     const verb = translate('itemUi.vendor.buyQuantityConfirm');
     const question = translate('heroicShop.buyAria', { item: itemDisplayName(itemId), marks });
     this.hud.confirmDialog(

@@ -3,12 +3,12 @@ import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
-import { wireGridKeys } from '../../kit/repaint';
+import { delegate, wireGridKeys } from '../../kit/repaint';
 import { hintLines, stackTooltip } from '../../tooltips/item';
 import { GoodsWindow } from '../goodsWindow';
 import './vendor.css';
 
-export const TILE = '.vendor-item';
+const TILE = '.vendor-item';
 const WALKED_AWAY = MERCHANT_REACH + 1; // yards
 
 /** A keeper whose wares cost something else than coin. It closes behind who walks off. */
@@ -18,7 +18,13 @@ export abstract class KeeperShop extends GoodsWindow {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     wireGridKeys(root);
+    // What he can't pay for keeps its tooltip, which a button that is disabled for the browser would lose.
+    delegate(root, 'click', `${TILE}[aria-disabled="false"]`, ({ dataset }) => {
+      if (!hud.consumePeek()) this.requestPurchase(dataset.item ?? '');
+    });
   }
+
+  protected abstract requestPurchase(itemId: string): void;
 
   open(npcId: Id): void {
     if (!this.hud.world().entities.has(npcId)) return;

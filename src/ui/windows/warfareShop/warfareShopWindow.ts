@@ -7,12 +7,11 @@ import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { currencyIconHtml } from '../../../icons/art';
 import { unitName } from '../../frames/unitWords';
-import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
-import { delegate, repaint } from '../../kit/repaint';
+import { repaint } from '../../kit/repaint';
 import { itemDisplayName, itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../goodsWindow';
-import { KeeperShop, TILE } from '../vendor/keeperShop';
+import { KeeperShop } from '../vendor/keeperShop';
 import { groupWarfareVendor, type WarfareOffer, type WarfareSection } from './warfareShopModel';
 import './warfareShop.css';
 
@@ -54,13 +53,6 @@ function contextOf({ honor, inventory, equipment }: GameWorld) {
 
 /** The quartermasters who take nothing but honor. */
 export class WarfareShopWindow extends KeeperShop {
-  constructor(hud: HudServices, root: HTMLElement) {
-    super(hud, root);
-    delegate(root, 'click', TILE, ({ dataset }) => {
-      if (!hud.consumePeek()) this.requestWarfarePurchase(dataset.item ?? '');
-    });
-  }
-
   protected signature(): unknown {
     const { honor, inventory, equipment } = this.hud.world();
     return [honor, inventory, equipment];
@@ -84,27 +76,21 @@ export class WarfareShopWindow extends KeeperShop {
     );
   }
 
-  private requestWarfarePurchase(itemId: string): void {
+  protected requestPurchase(itemId: string): void {
     const { npcId } = this;
     const price = itemDefs[itemId]?.priceHonor ?? 0;
     if (npcId === null || price <= 0) return;
-    const buy = () => {
-      this.hud.world().buyItem(npcId, itemId);
-      this.acted();
-      this.refreshIfChanged();
-    };
-    if (this.hud.world().honor < price) {
-      // He is told what he lacks.
-      buy();
-      return;
-    }
     const honor = translate('hudChrome.warfare.honorAmount', { amount: formatNumber(Math.floor(price)) });
     this.hud.confirmDialog(
       translate('hudChrome.warfareShop.buyConfirmTitle'),
       translate('hudChrome.warfareShop.buyConfirmBody', { item: itemDisplayName(itemId), honor }),
       translate('hudChrome.warfareShop.buyConfirmAccept'),
       translate('hud.chat.context.cancel'),
-      buy,
+      () => {
+        this.hud.world().buyItem(npcId, itemId);
+        this.acted();
+        this.refreshIfChanged();
+      },
     );
   }
 }
