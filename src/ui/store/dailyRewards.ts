@@ -109,14 +109,15 @@ export function summaryHtml({ status, locked }: StatusView): string {
 }
 
 export function walletHtml({ status, locked, lockReason }: StatusView, walletsOffered: boolean): string {
-  if (!locked || lockReason === 'banned' || (lockReason === 'no_wallet' && !walletsOffered)) return '';
+  if (!locked || lockReason === 'banned') return '';
   const card = (title: string, body: string, button = '') =>
     `<section class="dr-wallet"><h3 class="section">${title}</h3><p>${body}</p>${button}</section>`;
   if (lockReason === 'no_wallet')
     return card(
       textHtml('hudChrome.dailyRewards.walletConnectTitle'),
       textHtml('hudChrome.dailyRewards.walletConnectBody'),
-      `<button type="button" class="btn btn-primary" data-wallet-connect data-focus-key="connect">${textHtml('hudChrome.dailyRewards.walletConnectButton')}</button>`,
+      `<button type="button" class="btn btn-primary" data-wallet-connect data-focus-key="connect"
+        ${walletsOffered ? '' : 'disabled'}>${textHtml('hudChrome.dailyRewards.walletConnectButton')}</button>`,
     );
   const amount = digits(status.eligibility.minUsd);
   const body =

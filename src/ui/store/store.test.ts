@@ -196,13 +196,13 @@ it('lets go of a purchase that fails in a closed window, and keeps its packs thr
   expect([textsOf('[data-sorvium-balance]'), element('.sorvium-pack:not(:disabled)')]).toEqual([['5 Sorvium'], null]);
 });
 
-it('asks for a wallet only where there can be one', async () => {
+it('asks for a wallet, and takes one only where there can be one', async () => {
   const hud = await wholeHud(testWorld());
   const window = await hud.window('dailyRewards');
   const buttons = async () => {
     window.openTab('rewards');
     await settle();
-    return [textsOf('.dr-summary').length, textsOf('[data-wallet-connect]').length];
+    return [textsOf('.dr-wallet').length, textsOf('[data-wallet-connect]:not(:disabled)').length];
   };
   expect(await buttons()).toEqual([1, 0]);
   hudWallet.publish({ ...NO_WALLET, enabled: true });
