@@ -9,8 +9,6 @@ import {
   wardedChestGear,
   wardedChestScraps,
 } from '../../../content/instances/delves/rewards';
-import { itemDefs } from '../../../content/items/itemDefs';
-import { canClassUseItem } from '../../../content/items/wearing';
 import type { Id, PlayerClass } from '../../../content/shared/constants';
 import type { SeededRandom } from '../../../content/shared/random';
 import { grantExperience } from '../../combat/experience';
@@ -122,9 +120,7 @@ export function reliquaryGearReward(
   const { pair, chest } = wardedChestGear[archetype];
   if (bountiful || (tier === 'premium' && archetype === 'ROG')) return pair.map(one);
   if (tier === 'premium') return [one(pair[random.chance(0.5) ? 0 : 1])];
-  const scrap = wardedChestScraps[random.chance(0.5) ? 0 : 1];
-  if (tier === 'medium') return [one(chest)];
-  return [one(canClassUseItem(cls, itemDefs[scrap]) ? scrap : wardedChestScraps[0])];
+  return [one(tier === 'medium' ? chest : wardedChestScraps[random.chance(0.5) ? 0 : 1])];
 }
 
 export function litanyReliquaryLoot(
