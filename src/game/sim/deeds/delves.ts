@@ -8,8 +8,8 @@ export function deedOnDelveClear(ctx: WorldContext, pids: readonly Id[], { nhali
   if (nhaliaBoss?.struckUntil.size === 0) grantDeedTo(ctx, pids, 'dgn_nhalia_unstruck');
 }
 
-export function deedOnRiteComplete(ctx: WorldContext, pids: readonly Id[], mistakes: number): void {
-  if (mistakes === 0) grantDeedTo(ctx, pids, 'dgn_rite_faultless');
+export function deedOnRiteComplete(ctx: WorldContext, pid: Id, mistakes: number): void {
+  if (mistakes === 0) grantDeedTo(ctx, [pid], 'dgn_rite_faultless');
 }
 
 export const deedOnCompanionRevive = (ctx: WorldContext, ownerId: Id): void =>

@@ -234,12 +234,14 @@ function swingBell({ ctx, run, boss, state, living }: Fight, bell: NhaliaBoss['b
   placeOnGround(ctx, unit, x, z);
   // It glides: the step is one to be drawn.
   Object.assign(unit.prevPos, { x: fromX, y: fromY, z: fromZ });
+  // Always out from the midst of the room, so that one can know where he will land.
+  const midst = { ...boss.spawnPos, x: run.origin.x };
   for (const victim of living) {
     if (!isNear(victim, unit, BELL.radius) || (state.struckUntil.get(victim.id) ?? 0) > ctx.time) continue;
     state.struckUntil.set(victim.id, ctx.time + BELL.again);
     drownShare(ctx, boss, victim, BELL.share, 'Tolling Bell');
     if (victim.dead) continue;
-    applyKnockback(ctx, unit, victim, BELL.knockback);
+    applyKnockback(ctx, { id: unit.id, facing: unit.facing, pos: midst }, victim, BELL.knockback);
     cue(ctx, boss, victim, 'holy', 'nova', { ability: 'Tolling Bell' });
   }
   return true;

@@ -158,7 +158,9 @@ function touchShrine(ctx: WorldContext, run: DelveRun, touch: { kind: RiteShrine
   if (correct) {
     rite.currentIndex++;
     tellMembers(ctx, run, '#8f8', text.softChime);
-    if (rite.currentIndex >= rite.sequence.length) openDrownedReliquary(ctx, run, reachedTier(run), pid);
+    if (rite.currentIndex < rite.sequence.length) return;
+    openDrownedReliquary(ctx, run, reachedTier(run), pid);
+    deedOnRiteComplete(ctx, pid, rite.mistakes);
     return;
   }
   rite.mistakes++;
@@ -199,7 +201,6 @@ function openDrownedReliquary(ctx: WorldContext, run: DelveRun, lootTier: LootTi
   Object.assign(state, { looted: true, open: true, triggered: true, lootedTier: lootTier });
   reliquary.name = 'Opened Drowned Reliquary';
   reliquary.templateId = 'delve_drowned_reliquary_open';
-  deedOnRiteComplete(ctx, members, rite.mistakes);
   grantRiteBonus(ctx, run, lootTier, completeDelveRun(ctx, run));
   openSurfaceExit(ctx, run);
   const { delveId, tierId } = run;
