@@ -9,9 +9,6 @@ import { isControlKind } from './auraKinds';
 import { hasAuraKind } from './find';
 import { makeAura } from './makeAura';
 
-/** Share of its maximum health that a rooted unit must lose to come free. */
-const ROOT_BREAK_SHARE = 0.2;
-
 const DIMINISHING_RESET = 18; // seconds
 const DIMINISHING_FACTORS = [1, 0.5, 0.25];
 const POLYMORPH_SECONDS = [10, 6, 3];
@@ -77,10 +74,6 @@ export function diminishedControlDuration(
   return diminished * (1 - target.ccDurationReduction);
 }
 
-export function rootBreakThreshold(target: Entity): number {
-  return target.maxHp * ROOT_BREAK_SHARE;
-}
-
 export function applyRootAura(
   ctx: WorldContext,
   source: Entity,
@@ -92,9 +85,5 @@ export function applyRootAura(
 ): boolean {
   const duration = target.dead ? null : diminishedControlDuration(ctx, source, target, 'root', seconds);
   if (duration === null) return false;
-  return applyAura(
-    ctx,
-    target,
-    makeAura(source, id, name, 'root', duration, 0, school, { breakThreshold: rootBreakThreshold(target) }),
-  );
+  return applyAura(ctx, target, makeAura(source, id, name, 'root', duration, 0, school));
 }

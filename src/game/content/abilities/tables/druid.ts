@@ -171,7 +171,7 @@ export const druidAbilities = abilityTable('druid', {
     },
     entangling_roots: {
       name: 'Grasping Roots',
-      description: 'Roots the target for {duration} sec. Damage may free it.',
+      description: 'Roots the target for {duration} sec.',
       learnLevel: 7,
       cost: 40,
       castTime: 1.5,

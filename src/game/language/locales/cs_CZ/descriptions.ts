@@ -580,7 +580,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Trní po 10 min zraní každého, kdo spojence udeří, za $b.',
   'entities.abilities.enrage.description':
     'Získej {amount} zuřivosti a {duration} s běsni. Těžká tlapa se změní na Drtič morku.',
-  'entities.abilities.entangling_roots.description': 'Na {duration} s znehybní cíl. Zranění ho může uvolnit.',
+  'entities.abilities.entangling_roots.description': 'Na {duration} s znehybní cíl.',
   'entities.abilities.demoralizing_roar.description':
     'Nepřátelé do {radius} m způsobují {duration} s o {pct%} méně poškození.',
   'entities.abilities.starfire.description': 'Přivolá svit hvězd za $d tajemného poškození.',

@@ -583,7 +583,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Tjørn skader enhver, der slår den allierede, for $b i 10 min.',
   'entities.abilities.enrage.description':
     'Få {amount} raseri, og ras videre i {duration} s. Tung pote bliver til Marvbrud.',
-  'entities.abilities.entangling_roots.description': 'Fastholder målet i {duration} s. Skade kan befri det.',
+  'entities.abilities.entangling_roots.description': 'Fastholder målet i {duration} s.',
   'entities.abilities.demoralizing_roar.description':
     'Fjender inden for {radius} m giver {pct%} mindre skade i {duration} s.',
   'entities.abilities.starfire.description': 'Kalder stjernelys ned for $d arkan skade.',

@@ -630,8 +630,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Dornen verletzen 10 Min. lang jeden, der den Verbündeten schlägt, um $b.',
   'entities.abilities.enrage.description':
     'Gibt {amount} Wut und macht dich {duration} Sek. lang rasend. Schwere Pranke wird zu Markbrecher.',
-  'entities.abilities.entangling_roots.description':
-    'Wurzelt das Ziel {duration} Sek. lang fest. Schaden kann es befreien.',
+  'entities.abilities.entangling_roots.description': 'Wurzelt das Ziel {duration} Sek. lang fest.',
   'entities.abilities.demoralizing_roar.description':
     'Gegner im Umkreis von {radius} m verursachen {duration} Sek. lang {pct%} weniger Schaden.',
   'entities.abilities.starfire.description': 'Ruft Sternenlicht herab für $d Arkanschaden.',

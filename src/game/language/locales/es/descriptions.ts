@@ -622,8 +622,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Durante 10 min, unas zarzas infligen $b de daño a quien golpee al aliado.',
   'entities.abilities.enrage.description':
     'Da {amount} de ira y te enfurece durante {duration} s. Zarpa pesada pasa a ser Quiebrahuesos.',
-  'entities.abilities.entangling_roots.description':
-    'Enraíza al objetivo durante {duration} s. El daño puede liberarlo.',
+  'entities.abilities.entangling_roots.description': 'Enraíza al objetivo durante {duration} s.',
   'entities.abilities.demoralizing_roar.description':
     'Los enemigos a {radius} m o menos infligen un {pct%} menos de daño durante {duration} s.',
   'entities.abilities.starfire.description': 'Hace caer la luz de las estrellas: $d de daño Arcano.',

@@ -633,8 +633,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Pendant 10 min, des ronces infligent $b dégâts à quiconque frappe l’allié.',
   'entities.abilities.enrage.description':
     'Donne {amount} points de rage et vous enrage pendant {duration} s. Lourde patte devient Brise-moelle.',
-  'entities.abilities.entangling_roots.description':
-    'Immobilise la cible pendant {duration} s. Les dégâts peuvent la libérer.',
+  'entities.abilities.entangling_roots.description': 'Immobilise la cible pendant {duration} s.',
   'entities.abilities.demoralizing_roar.description':
     'Les ennemis à moins de {radius} m infligent {pct%} de dégâts en moins pendant {duration} s.',
   'entities.abilities.starfire.description': 'Fait descendre la lumière des étoiles : $d dégâts des Arcanes.',

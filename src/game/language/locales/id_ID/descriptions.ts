@@ -605,7 +605,7 @@ export const table: LocaleTable = {
     'Duri melukai siapa pun yang memukul kawan itu: $b kerusakan, selama 10 mnt.',
   'entities.abilities.enrage.description':
     'Dapatkan {amount} amarah dan terus murka {duration} dtk. Cakar Berat menjadi Patah Sumsum.',
-  'entities.abilities.entangling_roots.description': 'Memaku target {duration} dtk. Kerusakan bisa membebaskannya.',
+  'entities.abilities.entangling_roots.description': 'Memaku target {duration} dtk.',
   'entities.abilities.demoralizing_roar.description':
     'Kerusakan dari musuh dalam {radius} m turun {pct%} selama {duration} dtk.',
   'entities.abilities.starfire.description': 'Memanggil turun cahaya bintang: $d kerusakan Arkana.',

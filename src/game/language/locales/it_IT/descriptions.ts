@@ -610,8 +610,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Rovi che infliggono $b danni a chi colpisce l’alleato, per 10 min.',
   'entities.abilities.enrage.description':
     'Ottieni {amount} rabbia, e altra ne sale per {duration} s. Zampa pesante diventa Rompimidollo.',
-  'entities.abilities.entangling_roots.description':
-    'Immobilizza il bersaglio per {duration} s. I danni possono liberarlo.',
+  'entities.abilities.entangling_roots.description': 'Immobilizza il bersaglio per {duration} s.',
   'entities.abilities.demoralizing_roar.description':
     'I nemici entro {radius} m infliggono {pct%} di danni in meno per {duration} s.',
   'entities.abilities.starfire.description': 'Fa scendere la luce delle stelle: $d danni arcani.',

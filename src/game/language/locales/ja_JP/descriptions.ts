@@ -545,8 +545,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': '10分間、味方を攻撃した敵に茨が$bダメージ。',
   'entities.abilities.enrage.description':
     '怒りを{amount}得て、さらに{duration}秒間得続けます。「重い前足」が「骨髄砕き」に変化します。',
-  'entities.abilities.entangling_roots.description':
-    '対象を{duration}秒間移動不能にします。ダメージで解けることがあります。',
+  'entities.abilities.entangling_roots.description': '対象を{duration}秒間移動不能にします。',
   'entities.abilities.demoralizing_roar.description': '{duration}秒間、{radius}ヤード以内の敵が与えるダメージ-{pct%}。',
   'entities.abilities.starfire.description': '星の光を呼び、$dの秘術ダメージ。',
   'entities.abilities.cat_form.description': '猫になります。攻撃が速くなり、マナの代わりにエネルギーを使います。',

@@ -589,8 +589,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': '10분 동안 아군을 공격한 적이 가시덤불에 찔려 $b의 피해를 입습니다.',
   'entities.abilities.enrage.description':
     '분노를 {amount} 얻고 {duration}초 동안 계속 분노가 쌓입니다. 묵직한 앞발이 골수 부수기로 바뀝니다.',
-  'entities.abilities.entangling_roots.description':
-    '대상을 {duration}초 동안 이동 불가로 만듭니다. 피해를 입으면 풀리기도 합니다.',
+  'entities.abilities.entangling_roots.description': '대상을 {duration}초 동안 이동 불가로 만듭니다.',
   'entities.abilities.demoralizing_roar.description':
     '{radius}m 안의 적들이 {duration}초 동안 주는 피해가 {pct%} 줄어듭니다.',
   'entities.abilities.starfire.description': '별빛을 불러 내려 $d의 비전 피해를 줍니다.',

@@ -603,7 +603,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Doorns geven wie de bondgenoot slaat $b schade, 10 min lang.',
   'entities.abilities.enrage.description':
     'Je krijgt {amount} woede en blijft {duration} s doorrazen. Zware Poot wordt Mergbreuk.',
-  'entities.abilities.entangling_roots.description': 'Zet het doelwit {duration} s vast. Schade kan het bevrijden.',
+  'entities.abilities.entangling_roots.description': 'Zet het doelwit {duration} s vast.',
   'entities.abilities.demoralizing_roar.description':
     'Vijanden binnen {radius} m doen {duration} s lang {pct%} minder schade.',
   'entities.abilities.starfire.description': 'Roept sterrenlicht neer: $d arcane schade.',

@@ -602,7 +602,7 @@ export const table: LocaleTable = {
     'Ciernie ranią każdego, kto uderzy sojusznika: $b pkt obrażeń, przez 10 min.',
   'entities.abilities.enrage.description':
     'Zyskujesz {amount} szału i szalejesz dalej przez {duration} s. Ciężka łapa zmienia się w Łamanie szpiku.',
-  'entities.abilities.entangling_roots.description': 'Unieruchamia cel na {duration} s. Obrażenia mogą go uwolnić.',
+  'entities.abilities.entangling_roots.description': 'Unieruchamia cel na {duration} s.',
   'entities.abilities.demoralizing_roar.description':
     'Wrogowie w promieniu {radius} m zadają o {pct%} mniej obrażeń przez {duration} s.',
   'entities.abilities.starfire.description': 'Sprowadza światło gwiazd: $d pkt obrażeń tajemnych.',

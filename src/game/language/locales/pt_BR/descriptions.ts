@@ -591,7 +591,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Espinhos ferem quem golpeia o aliado: $b de dano, por 10 min.',
   'entities.abilities.enrage.description':
     'Dá {amount} de raiva e mais ao longo de {duration} s. Pata Pesada vira Quebra-Tutano.',
-  'entities.abilities.entangling_roots.description': 'Enraíza o alvo por {duration} s. Dano pode soltá-lo.',
+  'entities.abilities.entangling_roots.description': 'Enraíza o alvo por {duration} s.',
   'entities.abilities.demoralizing_roar.description':
     'Inimigos num raio de {radius} m causam {pct%} menos dano por {duration} s.',
   'entities.abilities.starfire.description': 'Invoca a luz das estrelas: $d de dano Arcano.',

@@ -580,7 +580,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Терновник колет каждого, кто бьёт союзника: $b ед. урона. Длится 10 мин.',
   'entities.abilities.enrage.description':
     'Даёт {amount} ед. ярости сразу и ещё копит её {duration} с. «Тяжёлая лапа» становится «Дробителем костей».',
-  'entities.abilities.entangling_roots.description': 'Обездвиживает цель на {duration} с. Урон может её освободить.',
+  'entities.abilities.entangling_roots.description': 'Обездвиживает цель на {duration} с.',
   'entities.abilities.demoralizing_roar.description':
     'Враги в радиусе {radius} м наносят на {pct%} меньше урона {duration} с.',
   'entities.abilities.starfire.description': 'Призывает свет звёзд: $d ед. урона тайной магией.',

@@ -578,7 +578,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Törnen skadar den som slår den allierade för $b i 10 min.',
   'entities.abilities.enrage.description':
     'Få {amount} raseri och rasa vidare i {duration} s. Tung tass blir Märgknäckare.',
-  'entities.abilities.entangling_roots.description': 'Låser fast målet i {duration} s. Skada kan befria det.',
+  'entities.abilities.entangling_roots.description': 'Låser fast målet i {duration} s.',
   'entities.abilities.demoralizing_roar.description': 'Fiender inom {radius} m gör {pct%} mindre skada i {duration} s.',
   'entities.abilities.starfire.description': 'Kallar ned stjärnljus för $d arkan skada.',
   'entities.abilities.cat_form.description': 'Bli en katt: snabbare slag, energi i stället för mana.',

@@ -584,7 +584,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Dikenler, dostuna vuran herkese 10 dk boyunca $b hasar verir.',
   'entities.abilities.enrage.description':
     '{amount} öfke kazan ve {duration} sn öfkelenmeye devam et. Ağır Pati, İlik Kıran olur.',
-  'entities.abilities.entangling_roots.description': 'Hedefi {duration} sn sabitler. Hasar onu kurtarabilir.',
+  'entities.abilities.entangling_roots.description': 'Hedefi {duration} sn sabitler.',
   'entities.abilities.demoralizing_roar.description':
     '{radius} m içindeki düşmanlar {duration} sn boyunca {pct%} daha az hasar verir.',
   'entities.abilities.starfire.description': 'Yıldız ışığı indirir: $d Gizem hasarı.',

@@ -589,8 +589,7 @@ export const table: LocaleTable = {
   'entities.abilities.thorns.description': 'Gai tầm xuân đâm kẻ đánh đồng minh $b, trong 10 phút.',
   'entities.abilities.enrage.description':
     'Nhận {amount} nộ và tiếp tục nổi giận {duration} giây. Bàn Chân Nặng thành Đập Tủy.',
-  'entities.abilities.entangling_roots.description':
-    'Trói chân mục tiêu {duration} giây. Sát thương có thể giải thoát nó.',
+  'entities.abilities.entangling_roots.description': 'Trói chân mục tiêu {duration} giây.',
   'entities.abilities.demoralizing_roar.description':
     'Kẻ địch trong {radius} m gây ít hơn {pct%} sát thương trong {duration} giây.',
   'entities.abilities.starfire.description': 'Gọi ánh sao xuống, gây $d sát thương Bí thuật.',

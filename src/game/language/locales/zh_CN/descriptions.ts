@@ -508,7 +508,7 @@ export const table: LocaleTable = {
   'entities.abilities.swiftmend.description': '消耗队友身上的回春或野性绽放，立即恢复$d点生命。',
   'entities.abilities.thorns.description': '10分钟内，攻击该队友的敌人会被荆棘刺伤，受到$b点伤害。',
   'entities.abilities.enrage.description': '获得{amount}点怒气，并在{duration}秒内持续积累怒气。重掌变为碎髓。',
-  'entities.abilities.entangling_roots.description': '使目标定身{duration}秒。受到伤害时可能挣脱。',
+  'entities.abilities.entangling_roots.description': '使目标定身{duration}秒。',
   'entities.abilities.demoralizing_roar.description': '{radius}码内的敌人造成的伤害降低{pct%}，持续{duration}秒。',
   'entities.abilities.starfire.description': '唤下星光，造成$d点奥术伤害。',
   'entities.abilities.cat_form.description': '变成猫：攻击更快，以能量代替法力。',

@@ -508,7 +508,7 @@ export const table: LocaleTable = {
   'entities.abilities.swiftmend.description': '消耗隊友身上的回春或野性綻放，立即恢復$d點生命。',
   'entities.abilities.thorns.description': '10分鐘內，攻擊該隊友的敵人會被荊棘刺傷，受到$b點傷害。',
   'entities.abilities.enrage.description': '獲得{amount}點怒氣，並在{duration}秒內持續累積怒氣。重掌變為碎髓。',
-  'entities.abilities.entangling_roots.description': '使目標定身{duration}秒。受到傷害時可能掙脫。',
+  'entities.abilities.entangling_roots.description': '使目標定身{duration}秒。',
   'entities.abilities.demoralizing_roar.description': '{radius}碼內的敵人造成的傷害降低{pct%}，持續{duration}秒。',
   'entities.abilities.starfire.description': '喚下星光，造成$d點奧術傷害。',
   'entities.abilities.cat_form.description': '變成貓：攻擊更快，以能量代替法力。',

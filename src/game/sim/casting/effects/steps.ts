@@ -5,7 +5,7 @@ import { armorMitigation, hitChanceByLevel } from '../../../content/shared/formu
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { applyAura } from '../../auras/applyAura';
 import { isHarmfulAura } from '../../auras/auraKinds';
-import { diminishedControlDuration, rootBreakThreshold } from '../../auras/control';
+import { diminishedControlDuration } from '../../auras/control';
 import { makeAura } from '../../auras/makeAura';
 import { kitOf } from '../../classes/classHooks';
 import { fireCritProcs } from '../../classes/procs';
@@ -227,8 +227,7 @@ export function control(
   more?: Partial<Aura>,
 ): boolean {
   const duration = diminishedControlDuration(ctx, cast.caster, target, kind, seconds);
-  const breaking = kind === 'root' && { breakThreshold: rootBreakThreshold(target) };
-  const aura = { kind, duration: duration ?? 0, value: 0, ...breaking, ...more };
+  const aura = { kind, duration: duration ?? 0, value: 0, ...more };
   const holds = duration !== null && placeAura(ctx, cast, target, naming, aura);
   if (holds && aura.breaksOnDamage) spareFromSwings(cast.caster, target);
   return holds;
