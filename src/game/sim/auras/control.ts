@@ -54,12 +54,15 @@ export function isBossControl(ctx: WorldContext, { kind, sourceId }: Aura): bool
   return isControlKind(kind) && ctx.entities.get(sourceId)?.mobBoss === true;
 }
 
+/** What grows weaker together. A trap's stun doesn't share with those that somebody deals. */
+type ControlKind = AuraKind | 'controlledStun';
+
 /** Between hostile players repeated control of one kind grows weaker. Null: the target is immune for now. */
 export function diminishedControlDuration(
   ctx: WorldContext,
   source: Entity,
   target: Entity,
-  kind: AuraKind,
+  kind: ControlKind,
   seconds: number,
 ): number | null {
   const amongPlayers = source.kind === 'player' && target.kind === 'player' && isHostileTo(ctx, source, target);

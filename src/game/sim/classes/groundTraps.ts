@@ -130,7 +130,7 @@ function spring(
   const { ability: name, abilityId, school } = effect;
   enterCombat(ctx, hunter, victim);
   if (!jaws) {
-    const seconds = diminishedControlDuration(ctx, hunter, victim, 'stun', freezeDuration);
+    const seconds = diminishedControlDuration(ctx, hunter, victim, 'controlledStun', freezeDuration);
     if (seconds !== null)
       applyAura(ctx, victim, makeAura(hunter, `${abilityId}_freeze`, name, 'stun', seconds, 0, school));
     return;
