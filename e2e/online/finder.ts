@@ -40,7 +40,7 @@ export async function lookForGroup(fileFor?: (picture: string) => string) {
     await press('[data-row="hollow_crypt_heroic"]');
     await shoot('finder-catalogue');
     await press('[data-tab="queue"]');
-    // The role of her specialisation has been chosen for her.
+    await press('[data-role="healer"]');
     await page.waitForSelector('[data-role="healer"][aria-pressed="true"]');
     await press('[data-opt="hollow_crypt_heroic"]');
     await press('[data-act="join"]');

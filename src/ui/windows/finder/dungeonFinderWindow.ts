@@ -38,7 +38,6 @@ export class DungeonFinderWindow extends FollowingWindow {
   private stagedListingActivity: string | null = null;
   private view: DungeonFinderView | null = null;
   private clockSlots = new Map<string | undefined, HTMLElement>();
-  private asksForRole = false;
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
@@ -74,32 +73,17 @@ export class DungeonFinderWindow extends FollowingWindow {
       this.relocalize();
       return;
     }
-    this.asksForRole = true;
     super.open();
   }
 
   refreshIfChanged(): void {
     const world = this.hud.world();
-    this.chooseOwnRole(world);
     const info = world.dungeonFinderInfo;
     this.view = info && this.viewOf(world, info);
     const sig = this.view ? `${this.view.sig}|${this.pane}` : 'loading';
     if (sig !== this.lastSig) this.paint();
     this.lastSig = sig;
     if (info) this.updateClocks(info);
-  }
-
-  /**
-   * A healer has come to heal: her specialisation's role, or the only one that is open, need not be looked for on another
-   * tab. Once an opening, since it may be taken back.
-   */
-  private chooseOwnRole(world: GameWorld): void {
-    const info = world.dungeonFinderInfo;
-    if (!this.asksForRole || !info) return;
-    this.asksForRole = false;
-    const { roles, eligibleRoles } = info;
-    const own = eligibleRoles.length === 1 ? eligibleRoles[0] : world.talentRole;
-    if (roles.length === 0 && own && eligibleRoles.includes(own)) world.dungeonFinderSetRoles([own]);
   }
 
   private viewOf(world: GameWorld, info: DungeonFinderInfo): DungeonFinderView {

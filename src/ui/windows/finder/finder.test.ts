@@ -70,17 +70,16 @@ test('a lone player queues, waits without a repaint, and reaches the popup by ke
   expect([me.partyInfo?.members.length, popup.isOpen]).toEqual([5, false]);
 });
 
-test('the role of her specialisation is chosen as the window opens, and may be taken back', () => {
+test('only who has chosen a role may join, and nobody chooses it for her', () => {
   const { me, root, window, press, wait } = lobby();
-  const roles = () => me.dungeonFinderInfo?.roles;
   me.dungeonFinderSetRoles([]);
   window.close();
   window.open();
-  expect(roles()).toEqual(['tank']);
-  press('[data-tab="queue"]', '[data-role="tank"]');
+  press('[data-tab="queue"]', `[data-opt="${CRYPT}"]`);
+  expect([me.dungeonFinderInfo?.roles, root.querySelector('[data-act="join"]:disabled') !== null]).toEqual([[], true]);
+  press('[data-role="tank"]');
   wait(1);
-  expect(roles()).toEqual([]);
-  expect(root.querySelector('.df-foot')?.textContent).toContain('Select a Dungeon Finder role first.');
+  expect([me.dungeonFinderInfo?.roles, root.querySelector('[data-act="join"]:disabled')]).toEqual([['tank'], null]);
 });
 
 test('the focus stays on the button that takes the place of the pressed one', () => {

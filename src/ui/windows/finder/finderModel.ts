@@ -9,7 +9,6 @@ import {
 } from '../../../game/content/instances/finderActivities';
 import type { Id, PlayerClass } from '../../../game/content/shared/constants';
 import type { DungeonFinderInfo, GroupListingView } from '../../../game/sim/finder/dungeonFinder';
-import { finderMessages as refusals } from '../../../game/sim/finder/messages';
 import { type ActivityLine, activityLine, dungeonFinderActivityRow, type Lockouts } from './catalogueModel';
 
 export type FinderTab = 'catalogue' | 'queue' | 'board';
@@ -38,11 +37,6 @@ function queueModel(inputs: FinderInputs, lines: ActivityLine[], isLeader: boole
   const onCooldown = info.cooldown > 0;
   const hasChoice = options.some(({ checked, eligible }) => checked && eligible);
   const proposed = info.proposal && finderActivityOf(info.proposal.activityId);
-  const inWay = [
-    info.roles.length === 0 && refusals.needsRole,
-    !isLeader && refusals.onlyLeader,
-    !hasChoice && refusals.noActivity,
-  ];
   return {
     roles: GROUP_ROLES.map((role) => ({
       role,
@@ -54,8 +48,7 @@ function queueModel(inputs: FinderInputs, lines: ActivityLine[], isLeader: boole
     queued,
     onCooldown,
     options,
-    /** Why he can't join yet, in the words of the rules. */
-    refusal: inWay.find(Boolean) || null,
+    canQueue: !queued && !onCooldown && isLeader && info.roles.length > 0 && hasChoice,
     proposal:
       proposed && info.proposal
         ? { ...proposed, role: info.proposal.role, myResponse: info.proposal.myResponse }
@@ -73,14 +66,7 @@ function boardModel({ info, board, party, partyLeaderName }: FinderInputs, lines
     const { needed } = row;
     const isWanted = row.size < row.capacity && (!needed || info.roles.some((role) => needed[role] > 0));
     const { dungeonId, difficulty, blocked } = activity;
-    const inWay = [
-      myApplication && refusals.alreadyApplied,
-      party && refusals.leavePartyFirst,
-      blocked && (blocked === 'spec' ? refusals.needsSpec : refusals.outOfLevel),
-      needed && info.roles.length === 0 && refusals.needsRole,
-      !isWanted && refusals.noRoom,
-    ];
-    return { ...row, dungeonId, difficulty, applied, refusal: inWay.find(Boolean) || null };
+    return { ...row, dungeonId, difficulty, applied, canApply: isWanted && !blocked && !party && !myApplication };
   });
   return {
     listings,

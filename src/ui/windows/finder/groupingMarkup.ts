@@ -8,7 +8,6 @@ import {
 } from '../../../game/content/instances/finderActivities';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
-import { localizeSystemText } from '../../../game/language/worldText';
 import type { ApplicantView, DungeonFinderInfo, GroupListingView } from '../../../game/sim/finder/dungeonFinder';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { classDisplayName } from '../../tooltips/phrases';
@@ -39,8 +38,6 @@ const MARKUP_SLOT = '\u{E000}';
 const heading = (key: TextKey) => `<h3 class="section">${textHtml(key)}</h3>`;
 const note = (key: TextKey) => `<p class="df-note muted">${textHtml(key)}</p>`;
 const disabledUnless = (enabled: boolean) => (enabled ? '' : 'disabled');
-const whyNotHtml = (refusal: string | null, className: string) =>
-  refusal ? `<span class="${className}">${escapeHtml(localizeSystemText(refusal))}</span>` : '';
 const clock = (name: string) => `<span data-df-clock="${name}"></span>`;
 const action = (act: string, focusKey: string, key: TextKey, className = 'btn', enabled = true) =>
   buttonHtml(className, 'act', act, textHtml(key), disabledUnless(enabled), focusKey);
@@ -59,13 +56,12 @@ export function proposalHtml(proposal: NonNullable<Queue['proposal']>): string {
     </div>${answerButtonsHtml('act', myResponse === 'pending')}</div>`;
 }
 
-function queueFooterHtml({ queued, onCooldown, refusal }: Queue): string {
+function queueFooterHtml({ queued, onCooldown, canQueue }: Queue): string {
   const travelNote = note('hudChrome.finder.travelNote');
   if (queued)
     return `<span class="df-status">${clock('waited')}</span>${action('leavequeue', 'queue', 'hudChrome.finder.leaveQueue')}${travelNote}`;
   if (onCooldown) return `<span class="df-status warn">${clock('cooldown')}</span>${travelNote}`;
-  const join = action('join', 'queue', 'hudChrome.finder.joinQueue', 'btn btn-primary', !refusal);
-  return join + (whyNotHtml(refusal, 'df-note df-status') || travelNote);
+  return action('join', 'queue', 'hudChrome.finder.joinQueue', 'btn btn-primary', canQueue) + travelNote;
 }
 
 export function queueHtml(queue: Queue): string {
@@ -147,13 +143,12 @@ function listingHtml(listing: Board['listings'][number]): string {
     'apply',
     listing.id,
     textHtml('hudChrome.finder.apply'),
-    disabledUnless(!listing.refusal),
+    disabledUnless(listing.canApply),
   );
   return `<div class="df-card"><div class="df-stack">
       <div class="df-line">${activityHtml(listing)}<span>${textHtml('hudChrome.finder.slots', { size, capacity })}</span></div>
       <div class="df-line muted">${textHtml('hudChrome.finder.leader', { name: listing.leaderName })}${roles && ` · ${needs}`}</div>
       <div class="df-chips">${listing.members.map(memberHtml).join('')}${tagsHtml(listing.tags)}</div>
-      ${listing.applied ? '' : whyNotHtml(listing.refusal, 'muted')}
     </div>${listing.applied ? action('withdraw', `apply-${listing.id}`, 'hudChrome.finder.withdraw') : apply}</div>`;
 }
 
