@@ -74,7 +74,8 @@ export function frontalParryBlockChance(defender: Entity, attacker: Entity): { p
 
 function dodgeChanceAgainst(attacker: Entity, target: Entity): number {
   if (target.kind === 'player') return target.dodgeChance;
-  return MOB_DODGE + MOB_DODGE_PER_LEVEL * Math.max(0, target.level - attacker.level) + sumAuras(target, 'buff_dodge');
+  const levelsAbove = attacker.kind === 'player' ? Math.max(0, target.level - attacker.level) : 0;
+  return MOB_DODGE + MOB_DODGE_PER_LEVEL * levelsAbove;
 }
 
 /** One roll decides among miss, dodge, parry, block and hit; a critical has a roll of its own. */

@@ -2,12 +2,11 @@
 import { LOG_COLORS } from '../../content/shared/colors';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
-import type { MobTemplate } from '../../content/zones/mob';
 import { mayEngage, turnOn } from '../combat/engagement';
 import { deedOnBossAdds } from '../deeds/encounters';
 import { createCopyMob } from '../instances/claim';
 import { instanceAt } from '../instances/copies';
-import { type DelveRun, delveRunAt, tierOf } from '../instances/delves/run';
+import { delveRunAt } from '../instances/delves/run';
 import { riftRunAt } from '../instances/rifts/run';
 import { createRiftMob } from '../instances/rifts/scaling';
 import { findNearestStandablePoint } from '../movement/paths';
@@ -104,7 +103,7 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
       ? createCopyMob(ctx, copy, template, at, { summonedAdd: true })
       : rift
         ? createRiftMob(ctx, rift, template, at, 'add')
-        : createMob(ctx.nextId++, template, addLevel(ctx, template, run), at);
+        : createMob(ctx.nextId++, template, ctx.rng.int(template.minLevel, template.maxLevel), at);
     run?.mobIds.push(add.id);
     add.summonedAdd = true;
     add.leashDespawnSecs = ADD_LINGER_SECONDS;
@@ -115,11 +114,6 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
   });
   boss.summonedIds.push(...addIds);
   deedOnBossAdds(ctx, boss, addIds);
-}
-
-/** In a delve as everybody there, by its tier. */
-function addLevel(ctx: WorldContext, { minLevel, maxLevel }: MobTemplate, run: DelveRun | null): number {
-  return run ? minLevel + tierOf(run).enemyLevelBonus : ctx.rng.int(minLevel, maxLevel);
 }
 
 function foeForAdds(ctx: WorldContext, boss: Entity): Entity | undefined {
