@@ -131,15 +131,30 @@ export function handOutCopper(
   if (!shared || !splitCopperFairly(ctx, corpse, copper)) grantCopper(ctx, looter, copper, lootMessages.lootedMoney);
 }
 
+/**
+ * Its last roll is won. It lies on, but promises nothing more, and its creature doesn't come back any later, though a master
+ * looter might have taken minutes.
+ */
+export function settleRolledCorpse(ctx: WorldContext, corpse: Entity): void {
+  // One that has handed out its loot can't be opened again.
+  if (corpse.kal7CorpseVisible || corpse.loot || corpseHasPendingRolls(ctx, corpse)) return;
+  corpse.lootable = mayStillBeHarvested(corpse);
+  corpse.corpseTimer = Math.min(corpse.corpseTimer, Math.max(corpse.respawnTimer, CORPSE_SECONDS.empty));
+}
+
+function mayStillBeHarvested(corpse: Entity): boolean {
+  return corpse.harvestClaimedBy === null && corpseHarvestTags(corpse).length > 0;
+}
+
 export function settleEmptiedCorpse(ctx: WorldContext, corpse: Entity): void {
   const { loot } = corpse;
-  if (loot) {
-    loot.items = loot.items.filter(({ count, personalFor }) => count > 0 && personalFor?.length !== 0);
-    if (loot.copper > 0 || loot.items.length > 0) return;
-  }
+  if (!loot) return;
+  loot.items = loot.items.filter(({ count, personalFor }) => count > 0 && personalFor?.length !== 0);
+  if (loot.copper > 0 || loot.items.length > 0) return;
 
   corpse.loot = null;
-  corpse.lootable = corpse.harvestClaimedBy === null && corpseHarvestTags(corpse).length > 0;
+  // It stays for as long as its roll may take, whoever wins it when.
   if (corpseHasPendingRolls(ctx, corpse)) return;
+  corpse.lootable = mayStillBeHarvested(corpse);
   corpse.corpseTimer = Math.min(corpse.corpseTimer, corpse.lootable ? CORPSE_SECONDS.unfinished : CORPSE_SECONDS.empty);
 }

@@ -103,6 +103,14 @@ describe('the master looter', () => {
     expect([hear()(ann), held()]).toEqual([[`Bob assigned ${LINK} to Cai.`], [0, 0, 1, 0]]);
   });
 
+  test('who has given it keeps its creature from coming back no longer', () => {
+    const { world, bob, pids, corpse } = mastered();
+    bob.assignMasterLoot(1, [pids[2]]);
+    for (const pid of pids) teleport(world, world.seat(pid).player, { x: 200, z: 200 });
+    run(world, 101);
+    expect(corpse.dead).toBe(false);
+  });
+
   type Scene = ReturnType<typeof mastered>;
   test.each<[string, (scene: Scene) => unknown, number[]]>([
     ['names two', ({ bob, pids }) => bob.assignMasterLoot(1, [pids[0], pids[2]]), [1, 0, 1, 0]],

@@ -10,7 +10,7 @@ import { addItem } from '../items/bags';
 import type { Entity } from '../world/entity';
 import { lootLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
-import { CORPSE_SECONDS, settleEmptiedCorpse } from './corpses';
+import { CORPSE_SECONDS, settleRolledCorpse } from './corpses';
 import { lootMessages as text } from './messages';
 
 /** How long each kind waits for its answer. */
@@ -160,8 +160,7 @@ function award(ctx: WorldContext, roll: PendingLootRoll, pid: Id): void {
   addItem(ctx, pid, roll.itemId, 1, { lootOrigin: 'monster-drop' });
   ctx.changedHands(pid);
   const corpse = ctx.entities.get(roll.mobId);
-  // One that has handed out its loot can't be opened again.
-  if (corpse && !corpse.kal7CorpseVisible) settleEmptiedCorpse(ctx, corpse);
+  if (corpse) settleRolledCorpse(ctx, corpse);
 }
 
 /** For anybody to take, and never rolled for again. False: somebody has been given it instead. */
