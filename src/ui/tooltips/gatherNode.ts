@@ -143,9 +143,9 @@ export function toolTooltipRows(item: ItemDef, proficiency: ReadonlyMap<string, 
   return (
     head +
     tooltipLine('tt-desc', 'hudChrome.gathering.toolTooltip.carry', { tier }) +
-    (tier > 1 ? tooltipLine('tt-desc', 'hudChrome.gathering.toolTooltip.speed', { tier }) : '') +
     (skill
       ? tooltipLine(unmet ? 'tt-red' : 'tt-sub', 'hudChrome.crafting.skillReqLine', { craft: profession, skill })
-      : '')
+      : '') +
+    (tier > 1 ? tooltipLine('tt-desc', 'hudChrome.gathering.toolTooltip.speed', { tier }) : '')
   );
 }
