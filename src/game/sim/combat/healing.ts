@@ -66,7 +66,7 @@ export function applyHeal(
   { abilityId, secondary, raw, out }: HealOptions = {},
 ): number {
   if (target.dead) return 0;
-  const crit = !secondary && !raw && healer.kind === 'player' && ctx.rng.chance(spellCrit(healer));
+  const crit = !secondary && !raw && ctx.rng.chance(spellCrit(healer));
   const critical = crit ? HEAL_CRIT_FACTOR + healer.critDmgHealBonus : 1;
   const whole = Math.round(raw ? amount : amount * healingDoneMult(healer) * critical * healingTakenMult(target));
   const absorbed = feedHealAbsorbs(ctx, target, whole);
