@@ -107,10 +107,6 @@ export class ChatBox implements ChatServices {
     return true;
   }
 
-  lastWordsOf(name: string): string[] {
-    return this.log.lastWordsOf(name);
-  }
-
   relocalize(): void {
     this.tabs.renderTabs();
     this.commands.render();

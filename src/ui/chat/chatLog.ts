@@ -16,8 +16,6 @@ import { appendChatMessageBody, withLinksAsNames } from './chatLinks';
 const KEEPS_PLACE = CSS.supports('overflow-anchor', 'auto');
 const MAX_LINES = 200;
 const STICK_WITHIN = 24; // pixels from the end
-/** Of each player, for whoever has to report him. */
-const LINES_REMEMBERED = 5;
 const NAME_MARKER = '__QEL_CHAT_NAME__';
 const MESSAGE_MARKER = '__QEL_CHAT_MESSAGE__';
 
@@ -53,7 +51,6 @@ export class ChatLog {
   private readonly combatLines = linesIn(this.combatPane);
   /** In a fight they come faster than they are worth making, so they are made for who opens the log. */
   private unseenCombat: { text: string; color: string; at: Date }[] = [];
-  private readonly heard = new Map<string, ChatLine[]>();
   private tab: ChatTab = 'all';
   private clock: ChatClock | null = null;
 
@@ -102,18 +99,6 @@ export class ChatLog {
       appendChatMessageBody(line, localizeSpeech(chat), this.hud, (text) => this.maskChat(text), fromId),
     );
     this.addToChat(line, channel);
-    if (cls && !to) this.heard.set(from, [...(this.heard.get(from) ?? []), chat].slice(-LINES_REMEMBERED));
-  }
-
-  /** The last that this player was heard to say, the oldest first. No word is masked: somebody has to judge it. */
-  lastWordsOf(name: string): string[] {
-    return (this.heard.get(name) ?? []).map((chat) =>
-      translate(`hud.chat.line.${chat.channel}`, {
-        name,
-        message: withLinksAsNames(localizeSpeech(chat)),
-        topic: chat.topic ? localizeSystemText(chat.topic) : '',
-      }),
-    );
   }
 
   /** Words as they may stand in a bubble. */

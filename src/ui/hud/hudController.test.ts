@@ -103,20 +103,13 @@ it('shows a link by its name while it is typed, and sends the link', () => {
   said.mockRestore();
 });
 
-it('begins a report with the last that was said, as far as there is room', async () => {
+it('begins each report empty', async () => {
   const report = await hud.window('report');
-  const details = () => {
-    report.open({ name: 'Osk', pid: osk });
-    return byId<HTMLTextAreaElement>('report-details').value;
-  };
-  const hear = async (...lines: string[]) => {
-    for (const line of lines) world.seat(osk).chat(`/y ${line}`);
-    await frames(2, true);
-  };
-  await hear('one', 'two', 'three', 'four', 'five', 'six');
-  expect(details()).toBe(['two', 'three', 'four', 'five', 'six'].map((word) => `Osk yells: ${word}\n`).join(''));
-  await hear('a'.repeat(250), 'b'.repeat(250), 'c'.repeat(250));
-  expect(details()).toMatch(/^Osk yells: b+\nOsk yells: c+\n$/);
+  const details = () => byId<HTMLTextAreaElement>('report-details');
+  report.open({ name: 'Osk', pid: osk });
+  details().value = 'He stands in my way.';
+  report.open({ name: 'Bea', pid: null });
+  expect(details().value).toBe('');
   report.close();
 });
 

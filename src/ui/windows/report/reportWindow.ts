@@ -36,16 +36,6 @@ function localizeReportError(error: unknown): string {
   return translate((error instanceof Error && own(REFUSAL_KEYS, error.message)) || 'hud.report.failed');
 }
 
-/** Characters that are left for the reporter's own words. */
-const ROOM_TO_WRITE = 250;
-
-/** What was said, for whoever judges the report. Where not all has room, the newest counts most. */
-function quote(lines: readonly string[]): string {
-  const quoted = lines.map((line) => `${line}\n`);
-  while (quoted.join('').length > MAX_REPORT_DETAILS - ROOM_TO_WRITE) quoted.shift();
-  return quoted.join('');
-}
-
 interface ReportTarget {
   name: string;
   /** Null: he is known by his name alone. */
@@ -94,7 +84,7 @@ export class ReportWindow implements HudWindow {
     if (!hud.optionsHooks?.reports) return;
     hud.closeOtherWindows(root);
     this.target = target;
-    this.drawForm('harassment', quote(hud.chat.lastWordsOf(target.name)));
+    this.drawForm('harassment', '');
     root.style.display = 'block';
     within(root, '#report-reason').focus();
   }
