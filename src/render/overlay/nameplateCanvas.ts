@@ -21,7 +21,6 @@ const CHEATER_TAG = '#ff7a6a';
 const GOLD = '#f2c84b';
 const MARKER_COLOURS: Partial<Record<NameplateRecord['markerTone'], string>> = {
   active: '#b9b9b9',
-  trade: '#c9955c',
   repeat: '#0070dd',
   cooldown: '#0070dd',
 };

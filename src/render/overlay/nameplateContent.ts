@@ -2,8 +2,7 @@
 import { isWorthless } from '../../game/content/shared/formulas';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
-import { isTradeQuest, type QuestDef, questHasTurnInNpc } from '../../game/content/zones/quest';
-import { isQuestForLater } from '../../game/content/zones/questStrength';
+import { questHasTurnInNpc } from '../../game/content/zones/quest';
 import { castLabelFor } from '../../game/language/castLabel';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
@@ -115,16 +114,12 @@ const QUEST_MARKERS = [
   ['!', 'cooldown'],
   ['?', 'active'],
   ['!', 'repeat'],
-  ['!', 'trade'],
   ['!', 'quest'],
   ['?', 'quest'],
 ] as const;
 
 const NO_OFFERS: readonly GuidedOffer[] = [];
-const GUIDED_RANKS = { ready: 6, available: 5, repeat: 3 } as const;
-
-/** What can wait: a trade, and what he isn't yet strong enough for. */
-const canWait = (quest: QuestDef, level: number): boolean => isTradeQuest(quest) || isQuestForLater(quest, level);
+const GUIDED_RANKS = { ready: 5, available: 4, repeat: 3 } as const;
 
 function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[number] {
   let rank = 0;
@@ -135,10 +130,10 @@ function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[numb
     if (!quest) continue;
     const state = sim.questState(questId);
     const takesIt = questHasTurnInNpc(quest, npc.templateId);
-    if (state === 'ready' && takesIt) rank = 6;
+    if (state === 'ready' && takesIt) rank = 5;
     if (state === 'active' && takesIt) rank = Math.max(rank, 2);
     if (quest.giverNpcId !== npc.templateId) continue;
-    if (state === 'available') rank = Math.max(rank, quest.repeatable ? 3 : canWait(quest, sim.player.level) ? 4 : 5);
+    if (state === 'available') rank = Math.max(rank, quest.repeatable ? 3 : 4);
     // The list is made anew at each reading.
     const mayRest = rank === 0 && state === 'unavailable' && quest.repeatable;
     if (mayRest && sim.craftingIdentity.cadenceBlockedQuests.includes(questId)) rank = 1;
@@ -149,7 +144,7 @@ function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[numb
 const NAME_COLOURS = { mob: '#ffe66d', npc: '#a9ec8f', player: '#a8ccff', object: '#f0ebd8' };
 const OWN_PET_COLOUR = '#a6f0c0';
 const NO_MARKER = QUEST_MARKERS[0];
-const OFFER_MARKER = QUEST_MARKERS[5];
+const OFFER_MARKER = QUEST_MARKERS[4];
 const LOOT_MARKER = ['$', 'loot'] as const;
 
 // It may bear a group's marker without offering anything.

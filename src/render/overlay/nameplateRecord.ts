@@ -18,7 +18,7 @@ export class NameplateRecord {
   title = '';
   border: { edge: string; frame: string; glow: string } | null = null;
   marker = '';
-  markerTone: 'none' | 'quest' | 'loot' | 'active' | 'trade' | 'repeat' | 'cooldown' = 'none';
+  markerTone: 'none' | 'quest' | 'loot' | 'active' | 'repeat' | 'cooldown' = 'none';
   hpVisible = false;
   hpFill = 1;
   castVisible = false;

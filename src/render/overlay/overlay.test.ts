@@ -93,7 +93,7 @@ it('an emptied wolf keeps its purse only for who cuts its parts in passing', () 
   expect(toneFor({})).toBe('loot');
 });
 
-it('a trade, and what one is too weak for, are offered in a quieter tone than the story, which comes first', () => {
+it('a trade, and what one is too weak for, are offered in the gold of the story', () => {
   const giver = entity(2, { kind: 'npc', templateId: 'foreman_odell', questIds: ['q_prof_intro', 'q_mine'] });
   const toneAt = (level: number, ...available: string[]) => {
     const plate = new NameplateRecord();
@@ -101,8 +101,7 @@ it('a trade, and what one is too weak for, are offered in a quieter tone than th
     fillNameplateTexts(plate, giver, { player: entity(1, { level }), questState } as unknown as GameWorld);
     return plate.markerTone;
   };
-  expect([toneAt(5, 'q_prof_intro'), toneAt(5, 'q_prof_intro', 'q_mine')]).toEqual(['trade', 'quest']);
-  expect(toneAt(3, 'q_mine')).toBe('trade');
+  expect([toneAt(5, 'q_prof_intro'), toneAt(3, 'q_mine')]).toEqual(['quest', 'quest']);
 });
 
 describe('picking', () => {

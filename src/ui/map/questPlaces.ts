@@ -70,7 +70,7 @@ export function questOffers(seeker: Seeker, npcId: string, questIds: readonly st
   });
 }
 
-function byUrgency(a: { kind: OfferKind }, b: { kind: OfferKind }): number {
+export function byUrgency(a: { kind: OfferKind }, b: { kind: OfferKind }): number {
   return OFFER_KINDS.indexOf(a.kind) - OFFER_KINDS.indexOf(b.kind);
 }
 

@@ -52,16 +52,11 @@ const CHECK = 'M-3 0L-0.8 2.4L3.2-2.4';
 
 export const markerGlyphs = {
   'quest-available': mark(EXCLAMATION, 'semanticGold'),
-  'quest-later': mark(EXCLAMATION, 'semanticBronze'),
   'quest-ready': mark('M-4.4-4.6C-4-10 5-10 4.6-4.6C4.4-1.6 0-1.6 0 1.8', 'semanticGold'),
-  // Small, and the orders round-footed: neither they nor the trades must outshout the story.
+  // Small and round-footed: orders must not outshout the story.
   'quest-repeat'(pen, { semanticCyan }) {
     strokeShape(pen, 'M0-6.5V-1.5', semanticCyan, 2.6);
     ring(pen, 0, 4.4, 2.3, semanticCyan, 1.4);
-  },
-  'quest-trade'(pen, { semanticBronze }) {
-    strokeShape(pen, 'M0-6V-0.5', semanticBronze, 2.8);
-    disc(pen, 0, 4.4, 1.7, semanticBronze);
   },
   'quest-cooldown': mark(EXCLAMATION, 'semanticSilver'),
   'quest-place'(pen, { semanticGold, semanticDark }) {

@@ -9,11 +9,7 @@ import { isInstanceSpace, spaceAt } from '../../../game/content/instances/space'
 import { resourceNodesOf } from '../../../game/content/professions/worldNodes';
 import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
-import { own } from '../../../game/content/shared/records';
-import { questDefs } from '../../../game/content/zones/allQuests';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
-import { isTradeQuest } from '../../../game/content/zones/quest';
-import { isQuestForLater } from '../../../game/content/zones/questStrength';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { hasSpoils } from '../../../game/sim/loot/harvest';
@@ -27,9 +23,9 @@ import { gatherNodeTooltipModel } from '../../tooltips/gatherNode';
 import { placeMapLabel } from '../labels';
 import { isShown, type MapPoint, type MapView, pixelsApart, toMap } from '../projection';
 import {
+  byUrgency,
   type ObjectiveArea,
   type ObjectiveRef,
-  OFFER_KINDS,
   openDoorsOf,
   type QuestOffer,
   questGiverMarkers,
@@ -39,7 +35,7 @@ import {
 import type { MarkerArtId } from './glyphs';
 import { type MapMarkerSemantic, type MapSurface, type MarkerLabel, mapObjectSemantic } from './semantics';
 
-/** In pixels to a yard. Farther out a town is no larger than the signs of its workshops and trades. */
+/** In pixels to a yard. Farther out a town is no larger than the signs of its workshops. */
 const TOWN_SIGNS_FROM = 3;
 const SIGN_SPACING = { edgeInset: 0, separation: 17 };
 const RIM_INSET = 12; // pixels
@@ -48,13 +44,7 @@ const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective'
 const JOINED_WITHIN = 14; // pixels
 /** A passage this near to a place goes by that place's name, any other by the land behind it. */
 const AT_A_PLACE = 25; // yards
-const STORY: readonly MarkerArtId[] = ['quest-ready', 'quest-available', 'quest-later'];
-const NEW_QUESTS = ['quest-available', 'quest-later', 'quest-trade'] as const;
-/** The most pressing first. */
-const QUEST_SIGNS = OFFER_KINDS.flatMap((kind): readonly MarkerArtId[] =>
-  kind === 'available' ? NEW_QUESTS : [`quest-${kind}`],
-);
-const byUrgency = (a: MarkerArtId, b: MarkerArtId) => QUEST_SIGNS.indexOf(a) - QUEST_SIGNS.indexOf(b);
+const STORY: readonly MarkerArtId[] = ['quest-ready', 'quest-available'];
 const NODE_WORDS = { ore: 'Ore', wood: 'Wood', herb: 'Herb' } as const;
 
 interface Mark extends MapMarkerSemantic {
@@ -206,24 +196,16 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
   return marks;
 }
 
-/** A new quest shows gold if it belongs to the story, and to who is strong enough for it. */
-function signOf({ questId, kind }: QuestOffer, { player }: GameWorld): MarkerArtId {
-  const quest = kind === 'available' ? own(questDefs, questId) : undefined;
-  if (quest && isTradeQuest(quest)) return 'quest-trade';
-  return quest && isQuestForLater(quest, player.level) ? 'quest-later' : `quest-${kind}`;
-}
-
 /** The most pressing last, to lie on top; of equals, who comes first in the land's story. */
 function questMarks(world: GameWorld): Mark[] {
   const guide = questGuide();
   return questGiverMarkers(world, world.cfg.world, guide ? (npcId) => [...guide.offersOf(world, npcId)] : undefined)
+    .sort(byUrgency)
+    .reverse()
     .map(({ npcId, pos, kind, quests }): Mark => {
-      quests.sort((a, b) => byUrgency(signOf(a, world), signOf(b, world)));
-      const art = { id: signOf(quests[0], world), state: kind === 'cooldown' ? kind : undefined } as const;
+      const art = { id: `quest-${kind}`, state: kind === 'cooldown' ? kind : undefined } as const;
       return { pos, quests, name: npcName(world, npcId), label: `${kind}Quest`, group: 'quest', art };
-    })
-    .sort((a, b) => byUrgency(a.art.id, b.art.id))
-    .reverse();
+    });
 }
 
 /** Friends and guild mates who aren't in the party. Of those out of sight only the rough place is known. */
@@ -360,7 +342,7 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
       .map((marker) => (surface === 'minimap' ? pinToRim(marker, view, followed) : marker))
       .filter((marker) => isShown(view, marker));
   const showsTownSigns = view.scale >= TOWN_SIGNS_FROM;
-  const offers = project(questMarks(world).filter(({ art }) => showsTownSigns || art.id !== 'quest-trade'));
+  const offers = project(questMarks(world));
   const quests = surface === 'map' ? joinStory(offers) : offers;
   // A workshop's sign steps aside for the mark of the master who stands at it.
   const signs: MapMarker[] = [];

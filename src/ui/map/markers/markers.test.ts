@@ -29,17 +29,12 @@ test('every marker of the vale names what is there', () => {
   expect(mapTooltipAt(world, models[0], { mx: 5, my: 555 }, MOUSE_REACH)).toBe('');
 });
 
-test('from afar a town shows no trades, and quests that meet are one mark that tells of them all', () => {
+test('from afar quests that meet are one mark that tells of them all', () => {
   const world = new World({ playerClass: 'mage', seed: DEFAULT_SEED, world: builtinWorld });
   world.setPlayerLevel(5);
-  const closeUp = regionView(zoneRectangle(builtinWorld.zones[0]), 560, 4, { x: 0, z: 0 });
   const questsOn = (model: MapModel) => model.markers.filter(({ group }) => group === 'quest');
-  const isTrade = ({ art }: MapMarker) => art.id === 'quest-trade';
   const far = overworldMapModel(world, view, 'map');
   const [marks, single] = [far, overworldMapModel(world, view, 'minimap')].map(questsOn);
-  expect([marks, single, questsOn(overworldMapModel(world, closeUp, 'map'))].map((each) => each.some(isTrade))).toEqual(
-    [false, false, true],
-  );
   expect(marks.length).toBeLessThan(single.length);
   for (const mark of marks)
     expect(marks.filter((other) => other !== mark && pixelsApart(other, mark) < 14)).toEqual([]);
@@ -48,7 +43,7 @@ test('from afar a town shows no trades, and quests that meet are one mark that t
   expect(marks.reduce((sum, { art }) => sum + (art.count ?? 1), 0)).toBe(single.length);
 });
 
-test('a quest above his strength waits in bronze, and is gold when he comes back stronger', () => {
+test('a quest above his strength is marked like any other, and its giver names the level for it', () => {
   const world = new World({ playerClass: 'mage', seed: DEFAULT_SEED, world: builtinWorld });
   world.ctx.players.get(world.playerId)?.questsDone.add('q_wolves');
   const marshal = [...world.entities.values()].find(({ templateId }) => templateId === 'marshal_redbrook');
@@ -64,7 +59,7 @@ test('a quest above his strength waits in bronze, and is gold when he comes back
     ];
   };
   expect([3, 4].map(seenAt)).toEqual([
-    ['quest-later', 'Level 4,Level 4,Level 4,Level 4'],
+    ['quest-available', 'Level 4,Level 4,Level 4,Level 4'],
     ['quest-available', undefined],
   ]);
 });
