@@ -51,8 +51,6 @@ const MENDER = {
   mobId: 'gravecaller_mender',
   charges: new Set(['gravecaller_cultist', 'gravecaller_summoner']),
   radius: 14, // yards
-  /** Whoever comes later isn't to blame for a stranger's kill. */
-  remembers: 60, // seconds
 };
 
 function encounterOf(ctx: WorldContext, boss: Entity): DeedEncounter {
@@ -167,12 +165,10 @@ function judgeMender(ctx: WorldContext, mob: Entity, slayer: PlayerRecord | null
     if (unit !== mob && unit.kind === 'mob' && !unit.dead && isNear(unit)) others.push(unit);
   });
   if (mob.templateId !== MENDER.mobId) {
-    for (const mender of others) menderTainted.set(mender.id, ctx.time);
+    for (const mender of others) menderTainted.add(mender.id);
     return;
   }
-  const harmedAt = menderTainted.get(mob.id) ?? -Infinity;
-  menderTainted.delete(mob.id);
-  if (ctx.time - harmedAt > MENDER.remembers && others.length > 0 && slayer)
+  if (!menderTainted.delete(mob.id) && others.length > 0 && slayer)
     grantDeed(ctx, slayer, 'chr_marsh_hush_the_mending');
 }
 

@@ -86,7 +86,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     pendingLootRolls: new Map(),
     deedRuntime: {
       encounters: new Map(),
-      menderTainted: new Map(),
+      menderTainted: new Set(),
       wolfKills: new Map(),
       bloatPending: new Map(),
     },
