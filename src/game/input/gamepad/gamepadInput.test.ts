@@ -14,6 +14,7 @@ const moves: unknown[] = [];
 const steps: boolean[][] = [];
 let open = false;
 let polled: GamepadInput;
+let bindings: GamepadBindings;
 
 const input = {
   setGamepadMove: (move?: unknown) => moves.push(move),
@@ -50,7 +51,8 @@ beforeEach(() => {
   open = false;
   vi.spyOn(document, 'hasFocus').mockReturnValue(true);
   Object.assign(navigator, { getGamepads: () => [pad] });
-  polled = new GamepadInput(input, new GamepadBindings(), focus, hotbar as unknown as PadHotbar, {
+  bindings = new GamepadBindings();
+  polled = new GamepadInput(input, bindings, focus, hotbar as unknown as PadHotbar, {
     onAction: (action) => actions.push(action),
     onPadChange: () => {},
     settings: () => ({ gamepadStickDeadzone: 0.15, gamepadCameraSpeed: 2, gamepadInvertY: false }),
@@ -67,6 +69,15 @@ it('acts once for a press, also for one that began over a window', () => {
   expect(steps.map((rising) => rising[BUTTON.A])).toEqual([true, false]);
   open = false;
   expect(poll(BUTTON.A)).toEqual([]);
+});
+
+it('gives a direction its other use where its own would do nothing', () => {
+  expect(poll(BUTTON.UP)).toEqual(['bags']);
+  for (const action of ['none', 'slot3']) {
+    bindings.bind(BUTTON.UP, action);
+    poll();
+    expect(poll(BUTTON.UP)).toEqual(['targetFriendly']);
+  }
 });
 
 it('takes the later button of a chord for nothing else', () => {

@@ -144,10 +144,8 @@ export class GamepadInput {
         hotbar.press(button);
         return;
       }
-      // The bars themselves have no room on a pad that has this one.
-      if (slot !== null) return;
     }
-    if (action === 'none') return;
+    if (this.isIdle(button)) return;
     if (action === 'cancel' && focus.isShown) focus.drop();
     else if (action === 'cycleHotbarSet') hotbar.cycleSet();
     else if (action === 'confirm') {
@@ -259,7 +257,7 @@ export class GamepadInput {
     hotbar.hold(pressed[BUTTON.LT], pressed[BUTTON.RT]);
     this.walk();
     this.look(seconds);
-    if (focus.isShown && !hotbar.isEditing && (sticks.left.x !== 0 || sticks.left.y !== 0)) focus.drop();
+    if (focus.isShown && (sticks.left.x !== 0 || sticks.left.y !== 0)) focus.drop();
     // A mouse that was left lying over the world points at nothing, until it moves again.
     if (rising.includes(true)) input.hoverAt(null);
     for (let button = 0; button < BUTTON_COUNT; button++) {
@@ -267,11 +265,16 @@ export class GamepadInput {
       const direction = DPAD.get(button);
       const isFree = direction !== undefined && !hotbar.isHeld;
       if (isFree && (hotbar.isEditing || focus.isShown)) focus.move(direction);
-      else if (isFree && this.bindings.actionFor(button) === 'none')
-        this.cb.onAction(DPAD_FALLBACK[direction] ?? 'none');
+      else if (isFree && this.isIdle(button)) this.cb.onAction(DPAD_FALLBACK[direction] ?? 'none');
       else this.dispatch(button);
     }
     if (input.suspendMovement) input.setGamepadLookActive(false);
+  }
+
+  /** The bars themselves have no room on a pad that has the cross hotbar. */
+  private isIdle(button: number): boolean {
+    const action = this.bindings.actionFor(button);
+    return action === 'none' || (this.hotbar.isOn && slotOfAction(action) !== null);
   }
 
   private walk(): void {
