@@ -9,6 +9,4 @@ export const onlineTexts = {
   'character.delete': 'Delete',
 
   'errors.returnToLogin': 'Return to Login',
-  'hud.options.logoutBodyOnline':
-    'Your character is kept on the realm. Leaving during a fight keeps them in the world for up to a minute.',
 } as const;

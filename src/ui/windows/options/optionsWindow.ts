@@ -154,17 +154,19 @@ export class OptionsWindow implements HudWindow {
       hud.world().unstuck();
       this.close();
     };
-    const logout = translate('hud.options.logout');
-    const warning = translate(hud.optionsHooks?.online ? 'hud.options.logoutBodyOnline' : 'hud.options.logoutBody');
-    const askToLogOut = () =>
-      hud.confirmDialog(logout, warning, logout, translate('hud.options.stay'), () => hud.optionsHooks?.logout());
+    const logOut = () => hud.optionsHooks?.logout();
+    const askToLogOut = (): void => {
+      const title = translate('hud.options.logout');
+      hud.confirmDialog(title, translate('hud.options.logoutBody'), title, translate('hud.options.stay'), logOut);
+    };
     const pageEntries = this.pages.map((page) => entry(page.titleKey, () => this.show(page)));
     const entries = [
       ...pageEntries.slice(0, PAGES.length),
       entry('nav.wiki', openWiki),
       ...pageEntries.slice(PAGES.length),
       entry('hudChrome.unstuck.menuButton', unstuck),
-      entry('hud.options.logout', askToLogOut),
+      // A realm keeps his character; an offline world is gone with its page.
+      entry('hud.options.logout', hud.optionsHooks?.online ? logOut : askToLogOut),
       entry('hud.options.returnToGame', () => this.close()),
     ];
     return [

@@ -2930,7 +2930,6 @@ export const cs_CZ: LocaleTable = {
   'auth.class': 'Třída',
   'character.delete': 'Smazat',
   'errors.returnToLogin': 'Zpět k přihlášení',
-  'hud.options.logoutBodyOnline': 'Postava zůstane uložená ve světě. Při odchodu z boje v něm stojí ještě až minutu.',
   'hudChrome.unstuck.menuButton': 'Vyprostit',
   'hud.options.music': 'Hudba',
   'hudChrome.options.gfxCustomNote':

@@ -2933,8 +2933,6 @@ export const da_DK: LocaleTable = {
   'auth.class': 'Klasse',
   'character.delete': 'Slet',
   'errors.returnToLogin': 'Tilbage til login',
-  'hud.options.logoutBodyOnline':
-    'Din figur gemmes på riget. Går du under en kamp, bliver den i verden i op til et minut.',
   'hudChrome.unstuck.menuButton': 'Kom fri',
   'hud.options.music': 'Musik',
   'hudChrome.options.gfxCustomNote':

@@ -2978,8 +2978,6 @@ export const de_DE: LocaleTable = {
   'auth.class': 'Klasse',
   'character.delete': 'Löschen',
   'errors.returnToLogin': 'Zurück zur Anmeldung',
-  'hud.options.logoutBodyOnline':
-    'Dein Charakter bleibt auf dem Realm erhalten. Gehst du im Kampf, bleibt er bis zu einer Minute in der Welt.',
   'hudChrome.unstuck.menuButton': 'Befreien',
   'hud.options.music': 'Musik',
   'hudChrome.options.gfxCustomNote':

@@ -2973,8 +2973,6 @@ export const es: LocaleTable = {
   'auth.class': 'Clase',
   'character.delete': 'Borrar',
   'errors.returnToLogin': 'Volver al inicio de sesión',
-  'hud.options.logoutBodyOnline':
-    'Tu personaje se conserva en el reino. Si sales durante una pelea, seguirá en el mundo hasta un minuto.',
   'hudChrome.unstuck.menuButton': 'Desatascar',
   'hud.options.music': 'Música',
   'hudChrome.options.gfxCustomNote':

@@ -2994,8 +2994,6 @@ export const fr_FR: LocaleTable = {
   'auth.class': 'Classe',
   'character.delete': 'Supprimer',
   'errors.returnToLogin': 'Retour à la connexion',
-  'hud.options.logoutBodyOnline':
-    'Votre personnage est gardé sur le royaume. Partir pendant un combat le laisse dans le monde jusqu’à une minute.',
   'hudChrome.unstuck.menuButton': 'Se débloquer',
   'hud.options.music': 'Musique',
   'hudChrome.options.gfxCustomNote':

@@ -2920,8 +2920,6 @@ export const id_ID: LocaleTable = {
   'auth.class': 'Kelas',
   'character.delete': 'Hapus',
   'errors.returnToLogin': 'Kembali ke Halaman Masuk',
-  'hud.options.logoutBodyOnline':
-    'Karaktermu disimpan di dunia. Keluar saat bertarung membuatnya tetap di dunia hingga semenit.',
   'hudChrome.unstuck.menuButton': 'Lepas Macet',
   'hud.options.music': 'Musik',
   'hudChrome.options.gfxCustomNote':

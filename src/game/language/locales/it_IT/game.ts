@@ -2974,8 +2974,6 @@ export const it_IT: LocaleTable = {
   'auth.class': 'Classe',
   'character.delete': 'Elimina',
   'errors.returnToLogin': 'Torna all’accesso',
-  'hud.options.logoutBodyOnline':
-    'Il personaggio resta salvato sul reame. Se esci durante uno scontro, rimane nel mondo fino a un minuto.',
   'hudChrome.unstuck.menuButton': 'Sbloccami',
   'hud.options.music': 'Musica',
   'hudChrome.options.gfxCustomNote':

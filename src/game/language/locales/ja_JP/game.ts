@@ -2886,7 +2886,6 @@ export const ja_JP: LocaleTable = {
   'auth.class': 'クラス',
   'character.delete': '削除',
   'errors.returnToLogin': 'ログインに戻る',
-  'hud.options.logoutBodyOnline': 'キャラクターはレルムに保存されます。戦闘中に抜けると、最大1分間は世界に残ります。',
   'hudChrome.unstuck.menuButton': 'スタック脱出',
   'hud.options.music': '音楽',
   'hudChrome.options.gfxCustomNote':

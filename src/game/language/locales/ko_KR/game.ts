@@ -2878,7 +2878,6 @@ export const ko_KR: LocaleTable = {
   'auth.class': '직업',
   'character.delete': '삭제',
   'errors.returnToLogin': '로그인으로 돌아가기',
-  'hud.options.logoutBodyOnline': '캐릭터는 서버에 저장됩니다. 전투 중에 나가면 최대 1분 동안 세계에 남습니다.',
   'hudChrome.unstuck.menuButton': '끼임 탈출',
   'hud.options.music': '음악',
   'hudChrome.options.gfxCustomNote':

@@ -2940,8 +2940,6 @@ export const nl_NL: LocaleTable = {
   'auth.class': 'Klasse',
   'character.delete': 'Verwijderen',
   'errors.returnToLogin': 'Terug naar inloggen',
-  'hud.options.logoutBodyOnline':
-    'Je personage blijft op het rijk bewaard. Ga je tijdens een gevecht weg, dan blijft het nog tot een minuut in de wereld.',
   'hudChrome.unstuck.menuButton': 'Ik zit vast',
   'hud.options.music': 'Muziek',
   'hudChrome.options.gfxCustomNote':

@@ -2945,8 +2945,6 @@ export const pl_PL: LocaleTable = {
   'auth.class': 'Klasa',
   'character.delete': 'Usuń',
   'errors.returnToLogin': 'Wróć do logowania',
-  'hud.options.logoutBodyOnline':
-    'Twoja postać zostaje w świecie online. Po wyjściu w trakcie walki zostanie na polu jeszcze do minuty.',
   'hudChrome.unstuck.menuButton': 'Uwolnij się',
   'hud.options.music': 'Muzyka',
   'hudChrome.options.gfxCustomNote':

@@ -2965,8 +2965,6 @@ export const pt_BR: LocaleTable = {
   'auth.class': 'Classe',
   'character.delete': 'Excluir',
   'errors.returnToLogin': 'Voltar à entrada',
-  'hud.options.logoutBodyOnline':
-    'Seu personagem fica guardado no reino. Sair durante uma luta o mantém no mundo por até um minuto.',
   'hudChrome.unstuck.menuButton': 'Desprender',
   'hud.options.music': 'Música',
   'hudChrome.options.gfxCustomNote':

@@ -2952,8 +2952,6 @@ export const ru_RU: LocaleTable = {
   'auth.class': 'Класс',
   'character.delete': 'Удалить',
   'errors.returnToLogin': 'Вернуться ко входу',
-  'hud.options.logoutBodyOnline':
-    'Персонаж хранится на сервере мира. Если выйти во время боя, он останется в мире ещё до минуты.',
   'hudChrome.unstuck.menuButton': 'Выбраться',
   'hud.options.music': 'Музыка',
   'hudChrome.options.gfxCustomNote':

@@ -2935,8 +2935,6 @@ export const sv_SE: LocaleTable = {
   'auth.class': 'Klass',
   'character.delete': 'Radera',
   'errors.returnToLogin': 'Tillbaka till inloggningen',
-  'hud.options.logoutBodyOnline':
-    'Din karaktär finns kvar på riket. Om du går mitt i en strid stannar den i världen i upp till en minut.',
   'hudChrome.unstuck.menuButton': 'Kom loss',
   'hud.options.music': 'Musik',
   'hudChrome.options.gfxCustomNote':

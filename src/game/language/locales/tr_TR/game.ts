@@ -2895,8 +2895,6 @@ export const tr_TR: LocaleTable = {
   'auth.class': 'Sınıf',
   'character.delete': 'Sil',
   'errors.returnToLogin': 'Girişe Dön',
-  'hud.options.logoutBodyOnline':
-    'Karakterin diyarda saklanır. Dövüş sırasında çıkarsan bir dakikaya kadar dünyada kalır.',
   'hudChrome.unstuck.menuButton': 'Kurtar',
   'hud.options.music': 'Müzik',
   'hudChrome.options.gfxCustomNote':

@@ -2915,8 +2915,6 @@ export const vi_VN: LocaleTable = {
   'auth.class': 'Lớp',
   'character.delete': 'Xóa',
   'errors.returnToLogin': 'Trở lại đăng nhập',
-  'hud.options.logoutBodyOnline':
-    'Nhân vật được giữ trên máy chủ. Nếu rời đi giữa trận đánh, nhân vật còn ở lại thế giới tối đa một phút.',
   'hudChrome.unstuck.menuButton': 'Thoát kẹt',
   'hud.options.music': 'Nhạc',
   'hudChrome.options.gfxCustomNote':

@@ -2858,7 +2858,6 @@ export const zh_CN: LocaleTable = {
   'auth.class': '职业',
   'character.delete': '删除',
   'errors.returnToLogin': '返回登录',
-  'hud.options.logoutBodyOnline': '角色保存在服务器上。战斗中离开，角色会在世界中停留最多一分钟。',
   'hudChrome.unstuck.menuButton': '脱困',
   'hud.options.music': '音乐',
   'hudChrome.options.gfxCustomNote':

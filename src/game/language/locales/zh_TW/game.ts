@@ -2858,7 +2858,6 @@ export const zh_TW: LocaleTable = {
   'auth.class': '職業',
   'character.delete': '刪除',
   'errors.returnToLogin': '返回登入',
-  'hud.options.logoutBodyOnline': '你的角色會保存在伺服器上。若在戰鬥中離開，角色最多會在世界中停留一分鐘。',
   'hudChrome.unstuck.menuButton': '脫困',
   'hud.options.music': '音樂',
   'hudChrome.options.gfxCustomNote':
