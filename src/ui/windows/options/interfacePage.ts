@@ -1,5 +1,6 @@
 import '../../../game/language/en/optionPages';
 import '../../../game/language/en/deedsWindow';
+import { soundEffects } from '../../../game/audio/soundEffects';
 import { isSupportedLanguage, languageLabels } from '../../../game/language/languages';
 import { switchLanguage } from '../../../game/language/page';
 import { getLanguage, type TextKey, translate } from '../../../game/language/translate';
@@ -109,6 +110,7 @@ export class InterfacePage implements OptionsPage {
     const status = makeElement('span', { class: 'set-note', role: 'status' });
     const choose = async (code: string): Promise<void> => {
       if (!this.switchingLanguage && isSupportedLanguage(code) && code !== getLanguage()) {
+        soundEffects.click();
         this.switchingLanguage = true;
         await switchLanguage(code, (text) => status.replaceChildren(text));
         this.switchingLanguage = false;

@@ -180,10 +180,15 @@ export class OptionsWindow implements HudWindow {
       page.resetToDefaults?.();
       this.render();
     };
+    // Silent, as the arrow above.
+    const attributes = { type: 'button', class: 'btn', 'data-focus-key': 'foot-back' } as const;
+    const back = makeElement('button', attributes, translate('hud.options.back'));
+    back.disabled = page.busy ?? false;
+    back.addEventListener('click', () => this.show(null));
     return makeElement(
       'div',
       { class: 'opt-foot' },
-      optionButton(translate('hud.options.back'), 'foot-back', '', () => this.show(null), page.busy),
+      back,
       page.resetToDefaults
         ? optionButton(translate('hud.options.resetToDefaults'), 'reset', '', reset, page.frozen)
         : '',
