@@ -107,8 +107,9 @@ export class AurasPage implements OptionsPage {
       this.orderRow(frame, place),
       ...switches,
       rangeRow('hudChrome.auraOverlay.opacity', OPACITY_RANGE, config.opacity, (opacity) => patch({ opacity })),
-      rangeRow('hudChrome.auraOverlay.size', SIZE_RANGE, config.scale, (scale) => patch({ scale })),
       settingRow('hudChrome.auraOverlay.color', color),
+      makeElement('p', { class: 'set-note aura-position-label' }, translate('hudChrome.auraOverlay.icon')),
+      rangeRow('hudChrome.auraOverlay.size', SIZE_RANGE, config.scale, (scale) => patch({ scale })),
       reset,
     );
     // Every card has the same controls, and the focus must come back to this card's.

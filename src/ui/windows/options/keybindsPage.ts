@@ -123,7 +123,14 @@ export class KeybindsPage implements OptionsPage {
       button.addEventListener('click', () => this.beginCapture(action, index, focusKey));
       return button;
     });
-    return makeElement('div', { class: 'kb-row' }, makeElement('span', { class: 'kb-label' }, name), ...keys);
+    const primary = this.host.hud.bindings.labelAt(action.id, 0);
+    const inlineKey = makeElement('span', { class: 'kb-inline-key' }, primary && `(${primary})`);
+    return makeElement(
+      'div',
+      { class: 'kb-row' },
+      makeElement('span', { class: 'kb-label' }, name, inlineKey),
+      ...keys,
+    );
   }
 
   private beginCapture(action: KeybindAction, index: number, focusKey: string): void {
