@@ -24,7 +24,7 @@ export interface NameplateSettings {
   readonly showNameplates: boolean;
   readonly showOwnNameplate: boolean;
   readonly showPlayerNameplates: boolean;
-  /** In the editor, things have names too, however far off. */
+  /** In the editor all have names, things too, however far off. */
   readonly showAllQuestObjects: boolean;
 }
 
@@ -69,14 +69,15 @@ export function applyNameplateVisibility(
   const self = entity.id === player.id;
   const targeted = entity.id === player.targetId;
   const emoting = entity.kind === 'player' && !entity.dead && entity.overheadEmoteId !== null;
-  const namesThing = settings.showAllQuestObjects && isThing(entity);
-  let shown = namesThing || distanceSq <= NAMEPLATE_RANGE ** 2;
-  if (entity.kind === 'mob') shown &&= entity.dead ? placement.offersLoot : settings.showNameplates;
-  if (entity.kind === 'player')
-    shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
-  if (isThing(entity) && !namesThing)
+  let shown = distanceSq <= NAMEPLATE_RANGE ** 2;
+  if (isThing(entity))
     shown &&=
       isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && Object.hasOwn(DELVE_LABELS, entity.templateId));
+  else if (entity.kind === 'mob') shown &&= entity.dead || settings.showNameplates;
+  else if (entity.kind === 'player') shown &&= self || settings.showPlayerNameplates || targeted;
+  shown ||= settings.showAllQuestObjects;
+  if (self) shown &&= settings.showOwnNameplate || emoting;
+  if (entity.kind === 'mob' && entity.dead) shown &&= placement.offersLoot;
   placement.hidden = !shown;
   placement.anchorYOffset =
     height * entity.scale + (self && emoting && !settings.showOwnNameplate ? EMOTE_LIFT : PLATE_LIFT);

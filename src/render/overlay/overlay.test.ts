@@ -56,7 +56,7 @@ describe('nameplates', () => {
     applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, settings);
     expect(!placement.hidden).toBe(shown);
     applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, { ...settings, showAllQuestObjects: true });
-    expect(!placement.hidden).toBe(shown || fields.kind === 'object');
+    expect(!placement.hidden).toBe(shown || !fields.dead);
   });
 });
 
