@@ -77,7 +77,7 @@ export function applyNameplateVisibility(
   else if (entity.kind === 'player') shown &&= self || settings.showPlayerNameplates || targeted;
   shown ||= settings.showAllQuestObjects;
   if (self) shown &&= settings.showOwnNameplate || emoting;
-  if (entity.kind === 'mob' && entity.dead) shown &&= placement.offersLoot;
+  if (entity.kind === 'mob' && entity.dead) shown &&= entity.lootable;
   placement.hidden = !shown;
   placement.anchorYOffset =
     height * entity.scale + (self && emoting && !settings.showOwnNameplate ? EMOTE_LIFT : PLATE_LIFT);

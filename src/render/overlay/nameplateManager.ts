@@ -3,7 +3,6 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp, followShare, lerp } from '../../game/content/shared/numbers';
-import { hasSpoils } from '../../game/sim/loot/harvest';
 import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
@@ -44,7 +43,6 @@ class Plate extends NameplatePlacement implements PlateClaim {
   standing: number = STANDING.bystander;
   form: PlateForm = 'none';
   refreshAt = 0;
-  lootAskedAt = -Infinity;
   /** The frame in which it was last on the screen. */
   seenIn = -1;
   behindSomething = false;
@@ -126,10 +124,6 @@ export class NameplateManager {
     }
     const { record, owner } = plate;
     const height = view.drawnHeight;
-    if (entity.kind === 'mob' && entity.dead && time >= plate.lootAskedAt + REFRESH_SECONDS.calm) {
-      plate.lootAskedAt = time;
-      plate.offersLoot = hasSpoils(sim, entity);
-    }
     applyNameplateVisibility(plate, entity, sim.player, height, host);
     const self = entity.id === sim.playerId;
     // Who is seen to stand keeps his plate until he is seen to fall.

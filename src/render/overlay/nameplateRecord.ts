@@ -56,8 +56,6 @@ export class NameplatePlacement {
   /** Refreshed every frame instead of ten times a second. */
   urgent = false;
   hasOverheadEmote = false;
-  /** Of a corpse: the player may take something from it. */
-  offersLoot = false;
   /** The anchor on the screen, in CSS pixels. */
   sx = 0;
   sy = 0;

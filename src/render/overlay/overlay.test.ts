@@ -52,7 +52,6 @@ describe('nameplates', () => {
     const placement = new NameplatePlacement(2);
     const names = { showNameplates: true, showOwnNameplate: false, showPlayerNameplates: false };
     const settings = { ...names, showAllQuestObjects: false };
-    placement.offersLoot = fields.lootable ?? false;
     applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, settings);
     expect(!placement.hidden).toBe(shown);
     applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, { ...settings, showAllQuestObjects: true });
