@@ -114,6 +114,7 @@ describe('picking', () => {
     entity(7, { dead: true, lootable: true, tappedById: 91, loot: LOOT }),
     entity(8, { dead: true, lootable: true, tappedById: 91, loot: LOOT, lootFfaTimer: 0 }),
     entity(9, { inCombat: true, ownerId: 90 }),
+    entity(10, { inCombat: true, hostile: true }),
   ];
   const entities = new Map(all.map((each) => [each.id, each]));
 
@@ -127,6 +128,7 @@ describe('picking', () => {
     ['what has lain there for all long enough', [8, 4], null, 8],
     ['an attacker behind a corpse', [4, 6], null, 6],
     ['him again, rather than the pet that bites him', [9, 6], 6, 6],
+    ['him again, rather than another attacker behind him', [6, 10], 6, 6],
     ['a calm creature again, rather than a pet behind it', [1, 9], 1, 1],
     ['nothing, with a dead object on the ray', [1, 5], null, null],
   ])('chooses %s', (_, ids, target, chosen) => {

@@ -37,7 +37,7 @@ export function projectToViewport(point: Vector3, camera: PerspectiveCamera, { w
 const isEmptyCorpse = (entity: Entity, sim: Pick<GameWorld, 'playerId' | 'partyInfo'>): boolean =>
   entity.kind === 'mob' && entity.dead && !corpseAvailability(sim, entity).canOpen;
 
-/** Among the entities under one point, nearest first. Repeated clicks on a pack step through it. */
+/** Among the entities under one point, nearest first. Repeated clicks on a calm pack step through it. */
 export function chooseOverlappedPick(ids: readonly Id[], sim: GameWorld): Id | null {
   const hit = [...new Set(ids)].flatMap((id) => sim.entities.get(id) ?? []);
   if (hit.some((entity) => entity.kind === 'object' && !entity.lootable)) return null;
@@ -46,10 +46,9 @@ export function chooseOverlappedPick(ids: readonly Id[], sim: GameWorld): Id | n
   const isFriendlyPet = (mob: Entity) => mob.ownerId !== null && !isFoe(sim, mob);
   // Who clicks a creature twice, to attack it, doesn't mean the pet behind it.
   const mobs = [first, ...others.filter((mob) => mob.kind === 'mob' && (isFriendlyPet(first) || !isFriendlyPet(mob)))];
-  // In the middle of a fight, neither a corpse nor a pet takes the click from an attacker.
-  const fighting = mobs.filter((mob) => !mob.dead && mob.inCombat && isFoe(sim, mob));
-  const choice = fighting.length > 0 ? fighting : mobs;
-  return choice[(choice.findIndex((mob) => mob.id === sim.player.targetId) + 1) % choice.length].id;
+  // In the middle of a fight nobody takes the click from the nearest attacker, least of all a corpse or a pet.
+  const attacker = mobs.find((mob) => !mob.dead && mob.inCombat && isFoe(sim, mob));
+  return attacker?.id ?? mobs[(mobs.findIndex((mob) => mob.id === sim.player.targetId) + 1) % mobs.length].id;
 }
 
 const point = new Vector3();
