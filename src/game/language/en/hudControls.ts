@@ -10,7 +10,7 @@ export const hudControlTexts = {
   'hudChrome.actionBar.cancel': 'Cancel',
   'hudChrome.actionBar.resetConfirmTitle': 'Reset the bars’ keys?',
   'hudChrome.actionBar.resetConfirmBody':
-    'The first bar gets its usual keys back, and the second and third are left without any.',
+    'The first bar returns to its default keys. The second and third bars become unbound. This cannot be undone.',
 
   'hud.chat.line.realm': '[{topic}] {name}: {message}',
   'hud.chat.commandHint.lfg': 'Find others for a quest or a dungeon',

@@ -2202,7 +2202,8 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.actionBar.done': 'Hotovo',
   'hudChrome.actionBar.cancel': 'Zrušit',
   'hudChrome.actionBar.resetConfirmTitle': 'Obnovit klávesy lišt?',
-  'hudChrome.actionBar.resetConfirmBody': 'První lišta dostane zpět obvyklé klávesy, druhá a třetí zůstanou bez nich.',
+  'hudChrome.actionBar.resetConfirmBody':
+    'První lišta dostane zpět obvyklé klávesy, druhá a třetí zůstanou bez nich. Nelze to vrátit.',
   'hudChrome.keybinds.categoryPet': 'Společník',
   'hudChrome.keybinds.mouseHint': 'Levé a pravé tlačítko myši vybírají cíle a otáčejí kamerou; přiřadit je nelze.',
   'hudChrome.options.keybindHelpLockCursorOnRotate': 'Při otáčení kamery podrží kurzor, aby neopustil okno.',

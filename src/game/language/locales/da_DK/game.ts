@@ -2209,7 +2209,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Annuller',
   'hudChrome.actionBar.resetConfirmTitle': 'Nulstil bjælkernes taster?',
   'hudChrome.actionBar.resetConfirmBody':
-    'Første bjælke får sine sædvanlige taster tilbage, og anden og tredje står uden.',
+    'Første bjælke får sine sædvanlige taster tilbage, og anden og tredje står uden. Det kan ikke fortrydes.',
   'hudChrome.keybinds.categoryPet': 'Følgesvend',
   'hudChrome.keybinds.mouseHint': 'Venstre og højre museknap vælger mål og drejer kameraet og kan ikke tildeles.',
   'hudChrome.options.keybindHelpLockCursorOnRotate':

@@ -2232,7 +2232,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Abbrechen',
   'hudChrome.actionBar.resetConfirmTitle': 'Tasten der Leisten zurücksetzen?',
   'hudChrome.actionBar.resetConfirmBody':
-    'Die erste Leiste bekommt ihre gewohnten Tasten zurück, die zweite und dritte bleiben ohne.',
+    'Die erste Leiste bekommt ihre gewohnten Tasten zurück, die zweite und dritte bleiben ohne. Das lässt sich nicht rückgängig machen.',
   'hudChrome.keybinds.categoryPet': 'Begleiter',
   'hudChrome.keybinds.mouseHint':
     'Linke und rechte Maustaste wählen Ziele und drehen die Kamera und lassen sich nicht belegen.',

@@ -2233,7 +2233,7 @@ export const es: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Cancelar',
   'hudChrome.actionBar.resetConfirmTitle': '¿Restablecer las teclas de las barras?',
   'hudChrome.actionBar.resetConfirmBody':
-    'La primera barra recupera sus teclas habituales; la segunda y la tercera se quedan sin ninguna.',
+    'La primera barra recupera sus teclas habituales; la segunda y la tercera se quedan sin ninguna. No se puede deshacer.',
   'hudChrome.keybinds.categoryPet': 'Mascota',
   'hudChrome.keybinds.mouseHint':
     'Los botones izquierdo y derecho del mouse eligen objetivos y giran la cámara; no se pueden asignar.',

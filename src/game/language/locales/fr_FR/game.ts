@@ -2251,7 +2251,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Annuler',
   'hudChrome.actionBar.resetConfirmTitle': 'Réinitialiser les touches des barres ?',
   'hudChrome.actionBar.resetConfirmBody':
-    'La première barre retrouve ses touches habituelles, et la deuxième et la troisième n’en ont plus.',
+    'La première barre retrouve ses touches habituelles, et la deuxième et la troisième n’en ont plus. C’est sans retour.',
   'hudChrome.keybinds.categoryPet': 'Familier',
   'hudChrome.keybinds.mouseHint':
     'Les boutons gauche et droit de la souris choisissent les cibles et tournent la caméra ; ils ne s’assignent pas.',

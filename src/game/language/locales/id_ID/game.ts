@@ -2209,7 +2209,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Batal',
   'hudChrome.actionBar.resetConfirmTitle': 'Atur ulang tombol bilah?',
   'hudChrome.actionBar.resetConfirmBody':
-    'Bilah pertama kembali ke tombol biasanya, bilah kedua dan ketiga dibiarkan tanpa tombol.',
+    'Bilah pertama kembali ke tombol biasanya, bilah kedua dan ketiga dibiarkan tanpa tombol. Ini tak bisa dibatalkan.',
   'hudChrome.keybinds.categoryPet': 'Peliharaan',
   'hudChrome.keybinds.mouseHint':
     'Tombol kiri dan kanan mouse memilih target dan memutar kamera, dan tak bisa dipasang.',

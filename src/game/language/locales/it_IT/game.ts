@@ -2232,7 +2232,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Annulla',
   'hudChrome.actionBar.resetConfirmTitle': 'Ripristinare i tasti delle barre?',
   'hudChrome.actionBar.resetConfirmBody':
-    'La prima barra riprende i suoi tasti abituali; la seconda e la terza restano senza.',
+    'La prima barra riprende i suoi tasti abituali; la seconda e la terza restano senza. Non si può annullare.',
   'hudChrome.keybinds.categoryPet': 'Famiglio',
   'hudChrome.keybinds.mouseHint':
     'I pulsanti sinistro e destro del mouse scelgono i bersagli e girano la visuale, e non si possono assegnare.',

@@ -2180,7 +2180,8 @@ export const ja_JP: LocaleTable = {
   'hudChrome.actionBar.done': '完了',
   'hudChrome.actionBar.cancel': 'キャンセル',
   'hudChrome.actionBar.resetConfirmTitle': 'バーのキーをリセットしますか？',
-  'hudChrome.actionBar.resetConfirmBody': '最初のバーは初期のキーに戻り、2番目と3番目のバーはキーなしになります。',
+  'hudChrome.actionBar.resetConfirmBody':
+    '最初のバーは初期のキーに戻り、2番目と3番目のバーはキーなしになります。元に戻せません。',
   'hudChrome.keybinds.categoryPet': 'ペット',
   'hudChrome.keybinds.mouseHint': '左右のマウスボタンはターゲット選択とカメラ操作に使うため、設定できません。',
   'hudChrome.options.keybindHelpLockCursorOnRotate': 'カメラの旋回中、カーソルがウィンドウの外に出ないよう固定します。',

@@ -2175,7 +2175,8 @@ export const ko_KR: LocaleTable = {
   'hudChrome.actionBar.done': '완료',
   'hudChrome.actionBar.cancel': '취소',
   'hudChrome.actionBar.resetConfirmTitle': '단축바 키를 초기화할까요?',
-  'hudChrome.actionBar.resetConfirmBody': '첫 번째 단축바는 기본 키로 돌아가고, 두 번째와 세 번째는 키가 없어집니다.',
+  'hudChrome.actionBar.resetConfirmBody':
+    '첫 번째 단축바는 기본 키로 돌아가고, 두 번째와 세 번째는 키가 없어집니다. 되돌릴 수 없습니다.',
   'hudChrome.keybinds.categoryPet': '소환수',
   'hudChrome.keybinds.mouseHint': '마우스 왼쪽과 오른쪽 버튼은 대상 선택과 시점 회전에 쓰여 지정할 수 없습니다.',
   'hudChrome.options.keybindHelpLockCursorOnRotate': '시점을 돌리는 동안 커서를 붙잡아 창 밖으로 나가지 않게 합니다.',

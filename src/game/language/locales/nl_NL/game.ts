@@ -2218,7 +2218,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Annuleren',
   'hudChrome.actionBar.resetConfirmTitle': 'De toetsen van de balken herstellen?',
   'hudChrome.actionBar.resetConfirmBody':
-    'De eerste balk krijgt zijn gewone toetsen terug; de tweede en derde blijven zonder.',
+    'De eerste balk krijgt zijn gewone toetsen terug; de tweede en derde blijven zonder. Dit kan niet ongedaan worden gemaakt.',
   'hudChrome.keybinds.categoryPet': 'Metgezel',
   'hudChrome.keybinds.mouseHint':
     'Met de linker- en rechtermuisknop kies je doelwitten en draai je de camera. Die kun je niet koppelen.',

@@ -2216,7 +2216,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Anuluj',
   'hudChrome.actionBar.resetConfirmTitle': 'Zresetować klawisze pasków?',
   'hudChrome.actionBar.resetConfirmBody':
-    'Pierwszy pasek odzyska zwykłe klawisze, a drugi i trzeci zostaną bez żadnych.',
+    'Pierwszy pasek odzyska zwykłe klawisze, a drugi i trzeci zostaną bez żadnych. Tego nie można cofnąć.',
   'hudChrome.keybinds.categoryPet': 'Towarzysz',
   'hudChrome.keybinds.mouseHint':
     'Lewy i prawy przycisk myszy wybierają cele i obracają kamerę; nie można ich przypisać.',

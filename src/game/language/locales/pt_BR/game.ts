@@ -2222,7 +2222,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Cancelar',
   'hudChrome.actionBar.resetConfirmTitle': 'Redefinir as teclas das barras?',
   'hudChrome.actionBar.resetConfirmBody':
-    'A primeira barra volta às teclas de sempre, e a segunda e a terceira ficam sem nenhuma.',
+    'A primeira barra volta às teclas de sempre, e a segunda e a terceira ficam sem nenhuma. Não há como desfazer.',
   'hudChrome.keybinds.categoryPet': 'Ajudante',
   'hudChrome.keybinds.mouseHint':
     'Os botões esquerdo e direito do mouse escolhem alvos e giram a câmera, e não podem ser definidos.',

@@ -2215,7 +2215,7 @@ export const ru_RU: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Отмена',
   'hudChrome.actionBar.resetConfirmTitle': 'Сбросить клавиши панелей?',
   'hudChrome.actionBar.resetConfirmBody':
-    'Первая панель получит обычные клавиши, вторая и третья останутся без клавиш.',
+    'Первая панель получит обычные клавиши, вторая и третья останутся без клавиш. Отменить это нельзя.',
   'hudChrome.keybinds.categoryPet': 'Питомец',
   'hudChrome.keybinds.mouseHint': 'Левая и правая кнопки мыши выбирают цели и вращают камеру, назначить их нельзя.',
   'hudChrome.options.keybindHelpLockCursorOnRotate':

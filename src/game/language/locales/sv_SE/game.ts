@@ -2210,7 +2210,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Avbryt',
   'hudChrome.actionBar.resetConfirmTitle': 'Återställa fältens tangenter?',
   'hudChrome.actionBar.resetConfirmBody':
-    'Det första fältet får tillbaka sina vanliga tangenter, och det andra och tredje blir utan.',
+    'Det första fältet får tillbaka sina vanliga tangenter, och det andra och tredje blir utan. Det går inte att ångra.',
   'hudChrome.keybinds.categoryPet': 'Följeslagare',
   'hudChrome.keybinds.mouseHint': 'Vänster och höger musknapp väljer mål och vrider kameran, och kan inte användas.',
   'hudChrome.options.keybindHelpLockCursorOnRotate':

@@ -2187,7 +2187,8 @@ export const tr_TR: LocaleTable = {
   'hudChrome.actionBar.done': 'Bitti',
   'hudChrome.actionBar.cancel': 'İptal',
   'hudChrome.actionBar.resetConfirmTitle': 'Çubuk tuşları sıfırlansın mı?',
-  'hudChrome.actionBar.resetConfirmBody': 'İlk çubuk olağan tuşlarına döner, ikinci ve üçüncüye tuş kalmaz.',
+  'hudChrome.actionBar.resetConfirmBody':
+    'İlk çubuk olağan tuşlarına döner, ikinci ve üçüncüye tuş kalmaz. Geri alınamaz.',
   'hudChrome.keybinds.categoryPet': 'Yoldaş',
   'hudChrome.keybinds.mouseHint': 'Farenin sol ve sağ düğmesi hedef seçer ve kamerayı çevirir; atanamaz.',
   'hudChrome.options.keybindHelpLockCursorOnRotate': 'Kamerayı çevirirken imleci tutar, pencereden çıkmasını önler.',

@@ -2191,7 +2191,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.actionBar.cancel': 'Thôi',
   'hudChrome.actionBar.resetConfirmTitle': 'Đặt lại phím của các thanh?',
   'hudChrome.actionBar.resetConfirmBody':
-    'Thanh thứ nhất trở về phím thường dùng, thanh thứ hai và thứ ba không còn phím nào.',
+    'Thanh thứ nhất trở về phím thường dùng, thanh thứ hai và thứ ba không còn phím nào. Không thể hoàn tác.',
   'hudChrome.keybinds.categoryPet': 'Thú nuôi',
   'hudChrome.keybinds.mouseHint': 'Chuột trái và chuột phải dùng để chọn mục tiêu và xoay máy quay, không thể gán.',
   'hudChrome.options.keybindHelpLockCursorOnRotate': 'Giữ con trỏ khi bạn xoay máy quay, để nó không ra khỏi cửa sổ.',

@@ -2155,7 +2155,7 @@ export const zh_CN: LocaleTable = {
   'hudChrome.actionBar.done': '完成',
   'hudChrome.actionBar.cancel': '取消',
   'hudChrome.actionBar.resetConfirmTitle': '重置动作条按键？',
-  'hudChrome.actionBar.resetConfirmBody': '第一动作条恢复默认按键，第二、第三动作条不再有按键。',
+  'hudChrome.actionBar.resetConfirmBody': '第一动作条恢复默认按键，第二、第三动作条不再有按键。此操作无法撤销。',
   'hudChrome.keybinds.categoryPet': '宠物',
   'hudChrome.keybinds.mouseHint': '鼠标左键和右键用于选择目标和转动镜头，无法绑定。',
   'hudChrome.options.keybindHelpLockCursorOnRotate': '转动镜头时锁定光标，使其不会离开窗口。',

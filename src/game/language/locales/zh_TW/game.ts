@@ -2153,7 +2153,7 @@ export const zh_TW: LocaleTable = {
   'hudChrome.actionBar.done': '完成',
   'hudChrome.actionBar.cancel': '取消',
   'hudChrome.actionBar.resetConfirmTitle': '重置快捷列按鍵？',
-  'hudChrome.actionBar.resetConfirmBody': '第一快捷列還原為預設按鍵，第二和第三快捷列則清空。',
+  'hudChrome.actionBar.resetConfirmBody': '第一快捷列還原為預設按鍵，第二和第三快捷列則清空。此操作無法復原。',
   'hudChrome.keybinds.categoryPet': '寵物',
   'hudChrome.keybinds.mouseHint': '滑鼠左鍵和右鍵用於選擇目標和轉動鏡頭，無法綁定。',
   'hudChrome.options.keybindHelpLockCursorOnRotate': '轉動鏡頭時鎖定游標，使其不會離開視窗。',
