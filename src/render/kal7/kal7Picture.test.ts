@@ -12,6 +12,7 @@ import { kal7PlayerAppearance } from '../../game/content/kal7/playerLook';
 import { kal7SkillAbilityCatalog } from '../../game/content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../../game/content/kal7/skills/skills';
 import { kal7ArmorMask } from '../../game/content/kal7/visuals';
+import { sanitizeAppearance } from '../../game/content/models/appearance';
 import { DEFAULT_SEED } from '../../game/content/shared/constants';
 import { kal7StageEncounterTemplate } from '../../game/sim/kal7/campaign/encounters';
 import type { Entity } from '../../game/sim/world/entity';
@@ -86,6 +87,8 @@ test('a character is dressed by class, pieces and rank', () => {
     app: { outfit: 'ashen' },
     worn: { head: 'rogue', hands: 'rogue', feet: 'rogue' },
   });
+  const chosen = { ...dressed, modularAppearance: sanitizeAppearance({ outfit: 'green' }) };
+  expect(kal7PlayerAppearance(chosen)?.app.outfit).toBe('green');
   expect(kal7PlayerAppearance({ ...dressed, helmHidden: true })?.worn.head).toBeUndefined();
   expect(kal7PlayerAppearance({ ...unit, kal7VisualClassId: undefined })).toBeNull();
   expect(kal7PlayerAppearance({ ...dressed, kind: 'mob' })).toBeNull();

@@ -1,4 +1,5 @@
-// How a KAL7 character is dressed: his class decides the cut, what he wears how much of it is seen, and its rank the colours.
+// How a KAL7 character is dressed: his class decides the cut, what he wears how much of it is seen, and its rank the colours,
+// unless he has chosen some.
 
 import { type ModularLook, sanitizeAppearance } from '../models/appearance';
 import type { BodySlot, WornArmor } from '../models/bodyParts';
@@ -10,7 +11,7 @@ const slotsByBit: readonly (readonly [bit: number, slots: readonly BodySlot[]])[
   [KAL7_ARMOR_BITS.hands, ['hands']],
   [KAL7_ARMOR_BITS.feet, ['feet']],
 ];
-/** From the second rank on a set has colours of its own; below, those that its wearer has chosen. */
+/** From the second rank on a set has colours of its own. */
 const outfitByRank = [null, null, 'violet', 'wild', 'royal', 'blue', 'ashen'];
 
 /** What is known of a character wherever he is shown. */
@@ -32,6 +33,6 @@ export function kal7PlayerAppearance(unit: Dressed): ModularLook | null {
     for (const slot of slots) worn[slot] = visual.armorSet;
   }
   const app = sanitizeAppearance(unit.modularAppearance);
-  const outfit = outfitByRank[kal7ArmorRankOf(mask)] ?? app.outfit;
-  return { app: { ...app, outfit }, worn };
+  if (app.outfit === 'classic') app.outfit = outfitByRank[kal7ArmorRankOf(mask)] ?? 'classic';
+  return { app, worn };
 }
