@@ -1,5 +1,5 @@
 import { soundEffects } from '../../game/audio/soundEffects';
-import { zoneAt, zonesOf } from '../../game/content/activeWorld';
+import { zoneAt, zoneContaining, zonesOf } from '../../game/content/activeWorld';
 import type { InteriorSite } from '../../game/content/instances/interiors';
 import { delveDefAt, dungeonAtX, type Space, spaceAt } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
@@ -182,9 +182,14 @@ export class MapWindow implements HudWindow {
     return spaceAt(this.hud.world().player.pos.x);
   }
 
-  private playersZone(): ZoneDef {
+  /** In the open land: of who is in a dungeon, its door. */
+  private playersPlace(): Point {
     const { pos } = this.hud.world().player;
-    const { x, z } = (dungeonAtX(pos.x) ?? delveDefAt(pos.x))?.doorPos ?? pos;
+    return (dungeonAtX(pos.x) ?? delveDefAt(pos.x))?.doorPos ?? pos;
+  }
+
+  private playersZone(): ZoneDef {
+    const { x, z } = this.playersPlace();
     return zoneAt(x, z);
   }
 
@@ -237,7 +242,10 @@ export class MapWindow implements HudWindow {
     if (isWhole) return;
     const before = this.mapView();
     const at = pointer && pointerOnMap(this.canvas, this.size, pointer);
-    const { x, z } = this.mapCenter || this.mapZoneOverride ? before.center : this.hud.world().player.pos;
+    const here = this.playersPlace();
+    // The map of another land would jump to its edge.
+    const isOfOtherLand = this.mapZoneOverride !== null && zoneContaining(here.x, here.z)?.id !== this.mapZoneOverride;
+    const { x, z } = this.mapCenter || isOfOtherLand ? before.center : here;
     const zoom = stepped(ZOOM_STEPS, this.mapZoom, direction);
     const scale = (before.scale * zoom) / this.mapZoom;
     this.setZoom(zoom, at ? centerPutting(toWorld(before, at), at, scale, this.size) : { x, z });
