@@ -201,21 +201,6 @@ it('calls once when his ultimate can be used, which is when it has cooled down t
   callsAt(0, false);
 });
 
-it('counts whom he slays in one go, until he lets too long pass, with one sound for all who fall at once', () => {
-  const heard = vi.spyOn(soundEffects, 'playFeedback');
-  const slay = (times: number) => {
-    for (let kill = 0; kill < times; kill++)
-      hud.handleEvents([{ type: 'death', entityId: -1, killerId: world.playerId }]);
-    frames(1);
-    return find('#kal7-streak').matches('.shown') && find('#kal7-streak').textContent;
-  };
-  expect([slay(3), slay(1), slay(2)]).toEqual([false, '4 in a Row!', '6 in a Row!']);
-  expect(heard).toHaveBeenCalledTimes(2);
-  heard.mockRestore();
-  frames(60);
-  expect([slay(0), slay(3)]).toEqual([false, false]);
-});
-
 it('shows another player in the gear of this game', async () => {
   const other = world.entities.get(world.addPlayer('mage', 'Sorrel', 'elementalist')) ?? expect.unreachable();
   hud.withWindow('inspect', (window) => window.openFor(other.name, other));

@@ -15,7 +15,6 @@ import type { ProfileHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
 import { AutoPlayLine } from './bars/autoPlayLine';
 import { AutoSkillSeats } from './bars/autoSkills';
-import { KillStreak } from './bars/killStreak';
 import { RunningSkills } from './bars/runningSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
@@ -90,7 +89,6 @@ export const kal7Hud: ProfileHud = {
       new Kal7ToolStrip(hud),
       new AutoPlayLine(hud),
       new UltimateGauge(hud),
-      new KillStreak(hud),
       new AutoSkillSeats(hud),
       new RunningSkills(hud),
       new QuestNews(hud),
