@@ -35,7 +35,7 @@ const STUCK_AFTER = 5 * 60; // seconds
 const MOST_SILENCE = 10; // seconds
 const THINKS_EVERY = 10; // ticks
 const IN_SIGHT = 40; // yards
-const NEAR_PORTAL = 12; // yards
+const NEAR_PORTAL = 20; // yards
 /** Yards, as where a player plays alone. */
 const IDLE_MOB_TICK_RADIUS = 100;
 const POTION = 'minor_healing_potion';

@@ -261,6 +261,17 @@ it('lets the story do the walking while auto-battle is on, which stays the playe
   expect(world.kal7AutoBattleActive()).toBe(true);
 });
 
+it('has him stand at a lesson, wherever that finds him', () => {
+  const { player } = world;
+  const at = standAt('M01-Q02', 2);
+  teleport(world, player, { x: at.x, z: at.z - 30 });
+  const { x, z } = player.pos;
+  world.setKal7AutoQuest(true);
+  run(world, 3);
+  expect([player.pos.x, player.pos.z]).toEqual([x, z]);
+  expect(record.kal7WaitsFor).toBe('lesson');
+});
+
 it('lets auto-battle have him while the story waits for its player', () => {
   const quest = kal7MainQuests.find(({ stages }) => stages.some(({ lesson }) => lesson?.includes('poções')));
   const { questId, stages } = quest ?? expect.unreachable();

@@ -166,15 +166,21 @@ function leaveDelivery(scene: Scene): boolean {
   return isOwnDelivery(scene) && leaveToPlayer(scene);
 }
 
+/** A lesson is learnt wherever he stands. */
+function whereToWait(scene: Scene): readonly [place: Point | null | undefined, near: number] {
+  const { ctx, def, current } = scene;
+  if (current.stage.kind === 'system-tutorial') return [null, 0];
+  if (isOwnDelivery(scene)) return [findKal7MapNoticeboard(ctx, def.mapId)?.frontStandingPoint, AT_BOARD];
+  return [placeOf(scene), AT_POINT];
+}
+
 /** Lessons, workshop orders and deliveries are the player's own: he is only led to where they are done. */
 function leaveToPlayer(scene: Scene): boolean {
-  const { ctx, walker, def, current } = scene;
+  const { ctx, walker, current } = scene;
   const { unit, record, quest } = walker;
   const battle = record.autoBattle?.mode === 'battle' ? record.autoBattle : undefined;
   const hasBeenThere = quest.waitsAt === current.key;
-  const [place, near] = isOwnDelivery(scene)
-    ? [findKal7MapNoticeboard(ctx, def.mapId)?.frontStandingPoint, AT_BOARD]
-    : [placeOf(scene), AT_POINT];
+  const [place, near] = whereToWait(scene);
   // From then on auto-battle may take him about.
   if (place && distXZ(unit.pos, place) > near && !(battle && hasBeenThere)) {
     waitAt(walker, undefined);
