@@ -87,17 +87,6 @@ export function createBridge({ request, send, listen }: BridgeTransport) {
     };
   };
 
-  // The shell speaks once to each page, which may begin to listen only when its texts are there.
-  const hearGpuStatus = subscribe('onGpuStatus');
-  let gpuStatus: unknown;
-  hearGpuStatus((status: unknown) => {
-    gpuStatus = status;
-  });
-  function onGpuStatus(callback: unknown): () => void {
-    if (gpuStatus && typeof callback === 'function') callback(gpuStatus);
-    return hearGpuStatus(callback);
-  }
-
   let forwardedErrors = 0;
   function forwardRendererError(payload: unknown): void {
     const report = sanitizeErrorReport(payload);
@@ -127,7 +116,7 @@ export function createBridge({ request, send, listen }: BridgeTransport) {
     epicLinkSettled: () => request('epicLinkSettled'),
     onUpdateEvent: subscribe('onUpdateEvent'),
     installUpdate: () => request('installUpdate'),
-    onGpuStatus,
+    onGpuStatus: subscribe('onGpuStatus'),
     getGpuForceOptOut: () => request('getGpuForceOptOut'),
     setGpuForceOptOut: (optOut: unknown) => request('setGpuForceOptOut', optOut === true),
     getDisplayMode: () => request('getDisplayMode'),

@@ -452,7 +452,7 @@ it('reports the graphics card to each new page, and to the log when it is anothe
   expect([logged('[gpu] active renderer'), logged('[gpu] a discrete GPU is present but INACTIVE')]).toEqual([1, 1]);
 });
 
-it('keeps what it was told of the graphics card for a page that listens late', () => {
+it('passes on what the shell says only to whoever listens by then, and only what makes sense', () => {
   const listeners = new Set<(payload: unknown) => void>();
   const bridge = createBridge({
     request: async () => null,
@@ -464,13 +464,14 @@ it('keeps what it was told of the graphics card for a page that listens late', (
   });
   const push = (payload: unknown) => listeners.forEach((listener) => void listener(payload));
   const status = { softwareRendering: false, discreteInactive: true, adapter: 'weak' };
+  const [first, late] = [vi.fn(), vi.fn()];
+  const stop = bridge.onGpuStatus(first);
   push(status);
   push({ discreteInactive: 'no' });
-  const heard = vi.fn();
-  bridge.onGpuStatus(heard);
-  expect(heard.mock.calls).toEqual([[status]]);
+  bridge.onGpuStatus(late);
+  stop();
   push({ ...status, adapter: 'strong' });
-  expect(heard).toHaveBeenCalledTimes(2);
+  expect([first.mock.calls, late.mock.calls]).toEqual([[[status]], [[{ ...status, adapter: 'strong' }]]]);
 });
 
 it('runs without a log library, and without a manifest', () => {

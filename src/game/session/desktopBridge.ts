@@ -19,6 +19,12 @@ export type ShellStrings = Record<
   string
 >;
 
+export interface GpuStatus {
+  softwareRendering: boolean;
+  discreteInactive: boolean;
+  adapter: string;
+}
+
 type Unsubscribe = () => void;
 
 export interface DesktopBridge {
@@ -42,9 +48,7 @@ export interface DesktopBridge {
   onUpdateEvent?(listener: (event: UpdateEvent) => void): Unsubscribe;
   installUpdate?(): Promise<null>;
   showNotification?(notice: { kind: 'update-ready' | 'party-invite'; title: string; body: string }): void;
-  onGpuStatus?(
-    listener: (status: { softwareRendering: boolean; discreteInactive: boolean; adapter: string }) => void,
-  ): Unsubscribe;
+  onGpuStatus?(listener: (status: GpuStatus) => void): Unsubscribe;
   onPresentationChanged?(listener: (state: { hidden: boolean }) => void): Unsubscribe;
   onDisplayChanged?(listener: (change: { scaleFactor: number }) => void): Unsubscribe;
   notifyGamepadActivity?(): void;

@@ -144,7 +144,7 @@ it('tells the shell of every fault of the page, with its stack, from the start s
     onLoginCode: () => () => {},
     reportRendererError: (report: object) => void told.push(report),
   } as unknown as DesktopBridge;
-  joinShell(bridge, () => {});
+  joinShell(bridge, () => {}, new Promise(() => {}));
   const error = new Error('no such model');
   dispatchEvent(new ErrorEvent('error', { error, message: error.message }));
   expect(told).toEqual([expect.objectContaining({ kind: 'error', message: 'no such model', stack: error.stack })]);

@@ -3,7 +3,7 @@ import '../../language/en/desktop';
 import { LANGUAGE_CHANGE_EVENT } from '../../language/page';
 import { translate } from '../../language/translate';
 import { captureErrorRecord } from '../../perf/notices/errorRecord';
-import type { DesktopBridge } from '../../session/desktopBridge';
+import type { DesktopBridge, GpuStatus } from '../../session/desktopBridge';
 import { setShellHidden } from '../../settings/pageHidden';
 import type { OnlineScreens } from '../online/onlineScreens';
 import { wireDesktopNotifications } from './notices';
@@ -43,6 +43,7 @@ function takeLoginCodes(bridge: DesktopBridge, withOnlineScreens: (use: (screens
 export function joinShell(
   bridge: DesktopBridge,
   withOnlineScreens: (use: (screens: OnlineScreens) => unknown) => void,
+  gpuStatus: Promise<GpuStatus>,
 ): void {
   relayErrors(bridge);
   document.getElementById('nav-btn-download')?.closest('li')?.remove();
@@ -50,9 +51,9 @@ export function joinShell(
   document.addEventListener(LANGUAGE_CHANGE_EVENT, () => sendShellStrings(bridge));
   // A page that was reloaded, as at a logout, may have left its line behind.
   bridge.setDiscordActivity?.(null);
-  // Said once for each page, long before the world is shown.
-  bridge.onGpuStatus?.((status) => {
-    void import('../../perf/notices/gpuNotice').then(({ updateGpuStatus }) => updateGpuStatus(status));
+  void gpuStatus.then(async (status) => {
+    const { updateGpuStatus } = await import('../../perf/notices/gpuNotice');
+    updateGpuStatus(status);
   });
   bridge.onPresentationChanged?.(({ hidden }) => setShellHidden(hidden));
   // The window has come to a screen of another density; whatever is drawn by pixels looks again.
