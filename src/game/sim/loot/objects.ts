@@ -96,7 +96,7 @@ export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): bo
     const contractQuestId = ctx.rules.boardQuest(ctx, pid, board.entityId) ?? undefined;
     ctx.emit({
       type: 'noticeboard',
-      noticeboardId: board.id,
+      noticeboardId: board.templateId,
       state: 'empty',
       pid,
       ...(contractQuestId && { contractQuestId }),
