@@ -24,6 +24,8 @@ import { giveUpLeftTrial, kal7CampaignTargetFor } from './trials';
 // yards
 const PICKUP_REACH = 5;
 const FIGHT_REACH = 4;
+/** From a great foe. */
+const UNNOTICED = 12;
 const AT_TRAVEL_POINT = 12;
 const AT_POINT = 6;
 const AT_TRIAL = 2;
@@ -108,10 +110,10 @@ function fight({ ctx, walker, current: { key } }: Scene): boolean {
   const foe = kal7CampaignTargetFor(ctx, unit, key) ?? kal7EncounterMob(ctx, key) ?? ambusherOf(ctx, key);
   if (!foe) return false;
   unit.targetId = foe.id;
-  if (distXZ(unit.pos, foe.pos) > FIGHT_REACH * 3 || !hasLineOfSight(ctx, unit, foe))
-    stepKal7AutoQuest(ctx, walker, foe.pos);
+  const away = distXZ(unit.pos, foe.pos);
   // A great foe waits for him, and is worth every drop; others would come meanwhile.
-  else if (foe.mobBoss && unit.hp < unit.maxHp) walker.waitsFor = 'strength';
+  if (foe.mobBoss && unit.hp < unit.maxHp && away <= UNNOTICED) walker.waitsFor = 'strength';
+  else if (away > FIGHT_REACH || !hasLineOfSight(ctx, unit, foe)) stepKal7AutoQuest(ctx, walker, foe.pos);
   else startKal7TargetCombat(ctx, unit.id, 'journey');
   return true;
 }
