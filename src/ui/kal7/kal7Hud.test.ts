@@ -210,7 +210,7 @@ it('shows another player in the gear of this game', async () => {
 
 it('leads to the first quest, and takes it at a word', async () => {
   expect(textsOf('#quest-tracker .qt-title')).toEqual([expect.stringContaining('Tracks in the Ford')]);
-  const toMaela = expect.stringMatching(/^Speak with .*: Maela/);
+  const toMaela = expect.stringMatching(/^Travel to the marked objective: Maela/);
   expect(textsOf('#quest-tracker .qt-obj')[0]).toEqual(toMaela);
   find('[data-journey]').click();
   expect(world.kal7AutoQuestActive()).toBe(true);

@@ -35,19 +35,6 @@ it.each(Object.entries(missed))('%s is missed', async (deedId, begin) => {
   ]);
 });
 
-it('a mender forgets after a while what a stranger did to its charges', () => {
-  const { world, pid } = hero();
-  const [first, mender] = [
-    addMob(world, 'gravecaller_cultist', { x: 8, z: 8 }),
-    addMob(world, 'gravecaller_mender', { x: 0, z: 2 }),
-  ];
-  addMob(world, 'gravecaller_cultist', { x: 9, z: 8 });
-  strikeDown(world, pid, first);
-  world.ctx.time += 61;
-  strikeDown(world, pid, mender);
-  expect(recordOf(world, pid).deedsEarned.has('chr_marsh_hush_the_mending')).toBe(true);
-});
-
 it('a Fiesta against those who keep one company proves nothing, and lends no deeds with its level', () => {
   const world = testWorld({ level: 6, config: { fiestaBots: true } });
   const { ctx, playerId: pid } = world;

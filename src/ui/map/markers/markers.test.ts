@@ -134,7 +134,11 @@ test('on the plan of a rift the pointer is also told where a thing lies', () => 
   };
   const you: MapMarker = { label: 'you', group: 'live', art: { id: 'own-arrow' }, pos, mx: 100, my: 300 };
   const guard: MapMarker = { label: 'hostileEnemy', group: 'live', art: { id: 'enemy-hostile' }, pos, mx: 101, my: 20 };
-  const model = { view, markers: [marker('rift_descent', 260), guard, you, marker('rift_treasure', 26)], questAreas: [] };
+  const model = {
+    view,
+    markers: [marker('rift_descent', 260), guard, you, marker('rift_treasure', 26)],
+    questAreas: [],
+  };
   const said = model.markers.map((each) => mapTooltipAt(testWorld(), { ...model, places: [] }, each, MOUSE_REACH));
   expect(said.map((html) => html.replace(/<[^>]+>/g, ''))).toEqual([
     'Way down: north, near.',
