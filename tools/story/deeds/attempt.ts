@@ -1,6 +1,7 @@
 // A deed that is one step short of being earned, and the verbs that many of them share.
 import type { Id } from '../../../src/game/content/shared/constants';
 import { dealDamage } from '../../../src/game/sim/combat/damage';
+import { addFlatThreat } from '../../../src/game/sim/mobs/threat';
 import type { CorpseLoot, Entity } from '../../../src/game/sim/world/entity';
 import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
 import { addMob, run, type TestWorldOptions, teleport, testWorld } from '../../../src/game/sim/world/testWorld';
@@ -75,6 +76,8 @@ export function fall(world: World, pid: Id): void {
   const { x, z } = unitOf(world, pid).pos;
   const wolf = addMob(world, 'forest_wolf', { x, z: z + 2 }, 20);
   strike(world, pid, wolf);
+  // Whoever helps him doesn't draw it off.
+  addFlatThreat(wolf, pid, STURDY);
   wolf.hp = wolf.maxHp = STURDY;
   run(world, LONGEST_DUEL, () => {
     const unit = unitOf(world, pid);

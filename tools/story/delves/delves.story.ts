@@ -73,7 +73,7 @@ it.each(loners)(
       expect([deaths === 2, eventsOf(events, 'delveFailed').length === 1]).toEqual([!cleared, !cleared]);
       return !cleared;
     };
-    expect([1, 2, 3].filter(isLost).length).toBeGreaterThan(1);
+    expect([1, 2, 3, 4, 5].filter(isLost).length).toBeGreaterThan(2);
   },
 );
 

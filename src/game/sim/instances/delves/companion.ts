@@ -27,6 +27,8 @@ import type { WorldContext } from '../../world/worldContext';
 import { type DelveRun, delveOf, delveRunForPlayer, isNear, livingInside, playersInside } from './run';
 
 const REACH = 4.5; // yards
+/** In the time that her weapon takes for one. */
+const BLOWS = 2;
 const LOOKS_ROUND = 40;
 const HEAL = { range: 30, every: 3 };
 const FOLLOW = { distance: 4, lost: 60, speedFactor: 1.3 };
@@ -186,7 +188,7 @@ function fight(ctx: WorldContext, companion: Entity, target: Entity): void {
   }
   companion.facing = facingToward(companion.pos, target.pos, companion.facing);
   if (companion.swingTimer > 0) return;
-  companion.swingTimer = companion.weapon.speed * swingIntervalMult(companion);
+  companion.swingTimer = (companion.weapon.speed * swingIntervalMult(companion)) / BLOWS;
   mobSwing(ctx, companion, target);
 }
 
