@@ -241,15 +241,10 @@ describe('a run', () => {
     expect(delveRunForPlayer(ctx, pid)?.modules).toBe(modules);
     world.seat(pid).castAbility('frostjaw_trap');
     expect(ctx.groundAoEs).toHaveLength(1);
-    // A finished one is no place to come back to.
-    run.completed = true;
-    leaveDelve(ctx, pid);
-    enterDelve(ctx, pid, LITANY, 'normal');
-    expect([delveRunForPlayer(ctx, pid)?.completed, run.modules === modules]).toEqual([false, false]);
-    expect(ctx.groundAoEs).toEqual([]);
     leaveDelve(ctx, pid);
     pass(world, 302);
     expect([run.partyKey, ctx.entities.size, unit().pos.x < 1000]).toEqual([null, before, true]);
+    expect(ctx.groundAoEs).toEqual([]);
   });
 });
 

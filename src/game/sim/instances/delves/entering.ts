@@ -85,9 +85,6 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
 
   const key = instanceKeyFor(ctx, pid);
   const ofDelve = ctx.delveRuns.filter((run) => run.delveId === delveId);
-  // Who has walked out of a finished run wants another, not its stairs.
-  const finished = ofDelve.find(({ partyKey, completed }) => partyKey === key && completed);
-  if (finished && playersInside(ctx, finished).length === 0) resetDelveRun(ctx, finished);
   const run = ofDelve.find(({ partyKey }) => partyKey === key) ?? ofDelve.find(({ partyKey }) => partyKey === null);
   if (!run) return refuse(ctx, pid, text.allBusy, { name });
   if (run.partyKey === null) claimDelveRun(ctx, run, key, tierId);
