@@ -229,7 +229,7 @@ export const depthDeeds: Record<DepthDeed, () => Attempt> = {
 
 // The same, each with the one thing that costs its deed.
 
-/** Once the fight has begun, one of them falls. */
+/** Once the fight has begun, one of them falls. The others give up, and try again. */
 function mourned(dungeonId: string): Attempt {
   const party = dungeonParty(dungeonId, 'heroic', dungeonId === RAID ? 10 : 2);
   const { world, pid, find } = party;
@@ -239,6 +239,8 @@ function mourned(dungeonId: string): Attempt {
   const hit = { school: 'physical' } as const;
   dealDamage(world.ctx, unitOf(world, pid), boss, 1, hit);
   dealDamage(world.ctx, boss, unitOf(world, friend), 1e7, hit);
+  boss.threat.clear();
+  run(world, 1.1);
   return attempt;
 }
 

@@ -1,4 +1,4 @@
-// Deeds that a fight can spoil: what has happened since the boss was pulled is remembered until he falls or is whole again.
+// Deeds that a fight can spoil: what has happened since the boss was first pulled is remembered until he falls or is gone.
 import { slainMarkTemplates } from '../../content/deeds/fights';
 import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
@@ -186,7 +186,7 @@ function rewardBoss(
   const areAddsGone = [...state.addIds].every((id) => ctx.entities.get(id)?.dead !== false);
   if (deathless && copy?.difficulty === 'heroic' && !state.deathTainted) grantDeedTo(ctx, pids, deathless);
   if (few && keys.size <= FEW) grantDeedTo(ctx, pids, few);
-  if (addsFirst && state.addIds.size > 0 && areAddsGone) grantDeedTo(ctx, pids, addsFirst);
+  if (addsFirst && areAddsGone) grantDeedTo(ctx, pids, addsFirst);
   if (unsplashed && !state.splashTainted) grantDeedTo(ctx, pids, unsplashed);
   if (silenced && !state.rageResolved) grantDeedTo(ctx, pids, silenced);
   if (swift && copy?.claimedAt !== undefined && ctx.time - copy.claimedAt <= SWIFT_SECONDS)
@@ -212,15 +212,12 @@ export function deedOnDeathThroes(ctx: WorldContext, mob: Entity, hitPids: reado
   if (killer !== undefined && !hitPids.includes(killer)) bumpDeedStat(ctx, killer, 'bloatCleanKills');
 }
 
-/**
- * Once a second. Whoever a boss has a grudge against takes part, though he only heals, and leaves before the end.
- * A wiped attempt is forgotten as soon as its boss stands alone again.
- */
+/** Once a second. Whoever a boss has a grudge against takes part, though he only heals, and leaves before the end. */
 export function watchEncounters(ctx: WorldContext): void {
   const { encounters, bloatPending } = ctx.deedRuntime;
   for (const [bossId, { participants }] of encounters) {
     const boss = ctx.entities.get(bossId);
-    if (!boss || boss.threat.size === 0) encounters.delete(bossId);
+    if (!boss) encounters.delete(bossId);
     for (const id of boss?.threat.keys() ?? []) {
       const unit = ctx.entities.get(id);
       const record = unit && ctx.players.get(unit.ownerId ?? id);

@@ -57,8 +57,8 @@ export function grantDeed(ctx: WorldContext, record: PlayerRecord, deedId: strin
   if (deed.milestone) record.unlockedMilestones.add(deed.milestone);
   record.wireRev++;
   markDeedsDirty(ctx, record.entityId, 'earned');
-  if (deed.reward?.kind === 'title') noteRelic(ctx, record.entityId, 'title', deedId, retro);
   ctx.emit({ type: 'deedUnlocked', deedId, pid: record.entityId, ...(retro && { retro }) });
+  if (deed.reward?.kind === 'title') noteRelic(ctx, record.entityId, 'title', deedId, retro);
   return true;
 }
 
