@@ -87,7 +87,7 @@ export function heuristicRiftManifest(summary: RiftSummary): RiftManifest | null
     synopsis: fillPlaceholders(riftTales.descent, { count: floorCount, boss: boss.name }),
     lore: [
       `The breach has drawn creatures from ${themeNames.join(', ')} into one unstable domain.`,
-      fillPlaceholders(riftTales.anchor, { boss: boss.name }),
+      `${boss.name} anchors the fracture and must fall before it can be sealed.`,
     ],
     floors: floors.map((floor) => {
       const own = floor.monsterIds.map(riftMonsterOf);
@@ -111,7 +111,11 @@ export function heuristicRiftManifest(summary: RiftSummary): RiftManifest | null
     boss: {
       templateId: boss.id,
       name: boss.name,
-      concept: `${boss.lore} Its existing ${boss.abilities.join(', ') || 'melee'} mechanics form the climax.`,
+      concept: fillPlaceholders(riftTales.concept, {
+        boss: boss.name,
+        family: boss.family,
+        abilities: boss.abilities.join(', ') || 'melee',
+      }),
     },
     rewards: { lootMultiplier: 1, craftingMaterialBias: 0.25 },
     assetRequests: [

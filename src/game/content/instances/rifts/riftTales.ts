@@ -2,5 +2,6 @@
 export const riftTales = {
   descent: 'A {count}-stage descent whose environments converge on {boss}.',
   scars: '{theme} architecture carries scars from the neighboring floor.',
-  anchor: '{boss} anchors the fracture and must fall before it can be sealed.',
+  concept:
+    '{boss} is a boss shaped by unstable Rift energy, drawn from the {family} lineage. Its existing {abilities} mechanics form the climax.',
 } as const;

@@ -395,7 +395,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': 'Zasazeno: {gem}. Nosí ho {item}.',
   'sim.rifts.descent': 'Počet stupňů sestupu: {count}. Všechna jejich prostředí se sbíhají k jednomu cíli: {boss}.',
   'sim.rifts.scars': '{theme}: zdejší stavby nesou jizvy sousedního podlaží.',
-  'sim.rifts.anchor': '{boss} kotví trhlinu a musí padnout, než půjde zapečetit.',
+  'sim.rifts.concept':
+    '{boss} je boss zformovaný nestálou energií trhliny. Rod: {family}. Vyvrcholení boje: {abilities}.',
   'sim.relics.relicBound': 'Zapečetěná krypta relikvii nevydá.',
   'sim.relics.relicRecovered': 'Tuhle relikvii už máš.',
   'sim.relics.silentCircle': 'Bez klenáku krypty rituální kruh mlčí.',

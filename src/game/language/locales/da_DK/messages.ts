@@ -403,7 +403,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} sidder nu i {item}.',
   'sim.rifts.descent': 'En nedstigning i {count} trin, der alle fører mod {boss}.',
   'sim.rifts.scars': '{theme}: Bygningerne bærer ar fra naboetagen.',
-  'sim.rifts.anchor': '{boss} holder riften åben og skal falde, før den kan forsegles.',
+  'sim.rifts.concept':
+    '{boss} er en boss formet af ustabil riftenergi. Slægt: {family}. Kampens højdepunkt: {abilities}.',
   'sim.relics.relicBound': 'Relikviet er bundet af den forseglede krypt.',
   'sim.relics.relicRecovered': 'Du har allerede bjærget dette relikvie.',
   'sim.relics.silentCircle': 'Ritualcirklen er tavs uden kryptslutstenen.',

@@ -403,7 +403,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{item} trägt jetzt: {gem}.',
   'sim.rifts.descent': 'Ein Abstieg in {count} Stufen, und am Ende jeder Spur wartet: {boss}.',
   'sim.rifts.scars': '{theme}: Die Bauten hier tragen Narben der Nachbarebene.',
-  'sim.rifts.anchor': '{boss} hält den Riss offen und muss fallen, bevor er sich versiegeln lässt.',
+  'sim.rifts.concept':
+    '{boss} ist ein Boss, geformt von der instabilen Energie des Risses. Abstammung: {family}. Höhepunkt des Kampfes: {abilities}.',
   'sim.relics.relicBound': 'Die versiegelte Krypta hält das Relikt fest.',
   'sim.relics.relicRecovered': 'Du hast dieses Relikt schon geborgen.',
   'sim.relics.silentCircle': 'Ohne den Schlussstein der Krypta schweigt der Ritualkreis.',

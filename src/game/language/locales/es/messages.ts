@@ -404,7 +404,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} ahora va engarzada en {item}.',
   'sim.rifts.descent': 'Un descenso de {count} etapas en el que todos los caminos llevan a {boss}.',
   'sim.rifts.scars': 'La arquitectura {theme} lleva las cicatrices del piso vecino.',
-  'sim.rifts.anchor': '{boss} ancla la fractura y debe caer antes de que se pueda sellar.',
+  'sim.rifts.concept':
+    '{boss} es un jefe moldeado por la energía inestable de la grieta. Linaje: {family}. El clímax del combate: {abilities}.',
   'sim.relics.relicBound': 'La cripta sellada retiene la reliquia.',
   'sim.relics.relicRecovered': 'Ya recuperaste esta reliquia.',
   'sim.relics.silentCircle': 'Sin la piedra clave de la cripta, el círculo ritual guarda silencio.',

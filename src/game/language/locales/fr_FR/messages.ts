@@ -403,7 +403,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': 'Gemme sertie : {gem}. Pièce : {item}.',
   'sim.rifts.descent': 'Une descente en {count} étapes où tout mène à un seul être : {boss}.',
   'sim.rifts.scars': 'L’architecture {theme} porte les cicatrices de l’étage voisin.',
-  'sim.rifts.anchor': '{boss} maintient la faille ouverte et doit tomber avant qu’on puisse la sceller.',
+  'sim.rifts.concept':
+    '{boss} est un boss façonné par l’énergie instable de la faille. Lignée : {family}. Le point culminant du combat : {abilities}.',
   'sim.relics.relicBound': 'La crypte scellée retient la relique.',
   'sim.relics.relicRecovered': 'Vous avez déjà récupéré cette relique.',
   'sim.relics.silentCircle': 'Sans la clé de voûte de la crypte, le cercle rituel reste muet.',

@@ -405,7 +405,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} kini terpasang di {item}.',
   'sim.rifts.descent': 'Jalan turun {count} tahap, dan semuanya berujung pada {boss}.',
   'sim.rifts.scars': 'Bangunan {theme} menyimpan parut dari lantai sebelah.',
-  'sim.rifts.anchor': '{boss} menambatkan retakan ini dan harus tumbang sebelum celah bisa disegel.',
+  'sim.rifts.concept':
+    '{boss} adalah bos yang dibentuk oleh energi celah yang tak stabil. Garis keturunan: {family}. Puncak pertarungan: {abilities}.',
   'sim.relics.relicBound': 'Pusaka itu terikat oleh kripta yang tersegel.',
   'sim.relics.relicRecovered': 'Kamu sudah mengambil pusaka ini.',
   'sim.relics.silentCircle': 'Lingkaran ritual itu bungkam tanpa Batu Kunci Kripta.',

@@ -406,7 +406,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} ora è incastonata in {item}.',
   'sim.rifts.descent': 'Una discesa in {count} tappe. In fondo aspetta: {boss}.',
   'sim.rifts.scars': 'L’architettura {theme} porta le cicatrici del piano vicino.',
-  'sim.rifts.anchor': 'Lo squarcio si può sigillare solo dopo la caduta di chi lo tiene aperto: {boss}.',
+  'sim.rifts.concept':
+    '{boss} è un boss plasmato dall’energia instabile dello squarcio. Stirpe: {family}. Il culmine dello scontro: {abilities}.',
   'sim.relics.relicBound': 'La cripta sigillata trattiene la reliquia.',
   'sim.relics.relicRecovered': 'Hai già recuperato questa reliquia.',
   'sim.relics.silentCircle': 'Senza la chiave di volta della cripta, il cerchio rituale tace.',

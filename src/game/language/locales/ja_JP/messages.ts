@@ -396,7 +396,7 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{item}に{gem}をはめました。',
   'sim.rifts.descent': '{count}層の下降。すべての道は{boss}へ通じる。',
   'sim.rifts.scars': '{theme}の建物には、隣の階の傷跡が残っている。',
-  'sim.rifts.anchor': '{boss}がこの裂け目をつなぎとめている。倒さなければ封印できない。',
+  'sim.rifts.concept': '{boss}は裂け目の不安定な力が生み出したボス。系統：{family}。戦いの山場：{abilities}。',
   'sim.relics.relicBound': '聖遺物は、封じられた墓所に縛られています。',
   'sim.relics.relicRecovered': 'この聖遺物はすでに回収しています。',
   'sim.relics.silentCircle': '墓所の要石がなければ、儀式の円陣は沈黙したままです。',

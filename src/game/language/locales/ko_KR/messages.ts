@@ -396,7 +396,7 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{item}에 보석을 박았습니다: {gem}.',
   'sim.rifts.descent': '{count}단계에 걸쳐 내려갑니다. 모든 길은 {boss}에게로 모입니다.',
   'sim.rifts.scars': '{theme} 건물 곳곳에 옆 층이 할퀸 자국이 남아 있습니다.',
-  'sim.rifts.anchor': '이 균열을 붙들고 있는 것: {boss}. 쓰러뜨려야 봉인할 수 있습니다.',
+  'sim.rifts.concept': '불안정한 균열의 힘이 빚어낸 우두머리: {boss}. 혈통: {family}. 전투의 절정: {abilities}.',
   'sim.relics.relicBound': '성물은 봉인된 납골당에 묶여 있습니다.',
   'sim.relics.relicRecovered': '이미 되찾은 성물입니다.',
   'sim.relics.silentCircle': '납골당 쐐기돌이 없으면 의식의 원은 침묵합니다.',

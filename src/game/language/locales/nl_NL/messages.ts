@@ -406,7 +406,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} zit nu in {item}.',
   'sim.rifts.descent': 'Een afdaling in {count} etappes die allemaal uitkomen bij {boss}.',
   'sim.rifts.scars': '{theme}: de bouwwerken hier dragen littekens van de verdieping ernaast.',
-  'sim.rifts.anchor': '{boss} houdt de scheur open en moet vallen voordat die verzegeld kan worden.',
+  'sim.rifts.concept':
+    '{boss} is een baas, gevormd door de instabiele energie van de scheur. Afkomst: {family}. Hoogtepunt van het gevecht: {abilities}.',
   'sim.relics.relicBound': 'De verzegelde crypte laat de relikwie niet los.',
   'sim.relics.relicRecovered': 'Je hebt deze relikwie al.',
   'sim.relics.silentCircle': 'Zonder de Cryptesluitsteen zwijgt de rituele cirkel.',

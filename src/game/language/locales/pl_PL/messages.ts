@@ -401,7 +401,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{item}: w gnieździe jest teraz {gem}.',
   'sim.rifts.descent': 'Liczba etapów zejścia: {count}. Wszystkie prowadzą do jednego wroga: {boss}.',
   'sim.rifts.scars': '{theme}: tutejsze budowle noszą blizny sąsiedniego piętra.',
-  'sim.rifts.anchor': '{boss} kotwiczy szczelinę i musi paść, zanim da się ją zapieczętować.',
+  'sim.rifts.concept':
+    '{boss} to boss ukształtowany przez niestabilną energię szczeliny. Ród: {family}. Kulminacja walki: {abilities}.',
   'sim.relics.relicBound': 'Zapieczętowana krypta nie puszcza relikwii.',
   'sim.relics.relicRecovered': 'Masz już tę relikwię.',
   'sim.relics.silentCircle': 'Bez zwornika krypty krąg rytualny milczy.',

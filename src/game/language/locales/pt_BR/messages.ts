@@ -402,7 +402,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} agora está em {item}.',
   'sim.rifts.descent': 'Uma descida em {count} etapas. Quem espera no fundo: {boss}.',
   'sim.rifts.scars': 'A arquitetura {theme} traz as cicatrizes do andar vizinho.',
-  'sim.rifts.anchor': '{boss} ancora a fratura e precisa cair antes que ela possa ser selada.',
+  'sim.rifts.concept':
+    '{boss} é um chefe moldado pela energia instável da fenda. Linhagem: {family}. O clímax da luta: {abilities}.',
   'sim.relics.relicBound': 'A cripta selada prende a relíquia.',
   'sim.relics.relicRecovered': 'Você já recuperou esta relíquia.',
   'sim.relics.silentCircle': 'Sem a Pedra-Chave da Cripta, o círculo ritual fica em silêncio.',

@@ -401,7 +401,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem}: камень вставлен. Вещь: {item}.',
   'sim.rifts.descent': 'Ступеней спуска: {count}. Все они ведут к одному врагу: {boss}.',
   'sim.rifts.scars': '{theme}: здешние постройки несут шрамы соседнего этажа.',
-  'sim.rifts.anchor': '{boss} удерживает разлом, и запечатать его можно только после победы.',
+  'sim.rifts.concept':
+    '{boss} — босс, порождённый нестабильной энергией разлома. Род: {family}. Кульминация боя: {abilities}.',
   'sim.relics.relicBound': 'Запечатанный склеп не отпускает реликвию.',
   'sim.relics.relicRecovered': 'Вы уже забрали эту реликвию.',
   'sim.relics.silentCircle': 'Без замкового камня склепа ритуальный круг молчит.',

@@ -402,7 +402,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} sitter nu i {item}.',
   'sim.rifts.descent': 'En nedstigning i {count} steg där allt leder fram till {boss}.',
   'sim.rifts.scars': '{theme}byggnaderna bär ärr från våningen intill.',
-  'sim.rifts.anchor': '{boss} håller revan öppen och måste falla innan den kan förseglas.',
+  'sim.rifts.concept':
+    '{boss} är en boss formad av revans instabila energi. Släkte: {family}. Stridens höjdpunkt: {abilities}.',
   'sim.relics.relicBound': 'Reliken är bunden av den förseglade kryptan.',
   'sim.relics.relicRecovered': 'Du har redan bärgat den här reliken.',
   'sim.relics.silentCircle': 'Ritualcirkeln är stum utan kryptslutstenen.',

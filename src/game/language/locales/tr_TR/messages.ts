@@ -398,7 +398,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} takıldı: {item}.',
   'sim.rifts.descent': '{count} aşamalı bir iniş. Hepsi aynı yere çıkar: {boss}.',
   'sim.rifts.scars': '{theme}: buradaki yapılar komşu katın izlerini taşıyor.',
-  'sim.rifts.anchor': '{boss} yarığı açık tutuyor. O düşmeden yarık mühürlenemez.',
+  'sim.rifts.concept':
+    '{boss}, yarığın dengesiz enerjisiyle şekillenmiş bir boss. Soyu: {family}. Savaşın doruk noktası: {abilities}.',
   'sim.relics.relicBound': 'Emanet, mühürlü kriptaya bağlı.',
   'sim.relics.relicRecovered': 'Bu emaneti zaten aldın.',
   'sim.relics.silentCircle': 'Kripta Kilit Taşı olmadan ritüel çemberi suskun.',

@@ -400,7 +400,8 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem} đã khảm vào {item}.',
   'sim.rifts.descent': 'Chuyến xuống sâu {count} chặng, mọi ngả đều dẫn tới {boss}.',
   'sim.rifts.scars': 'Công trình {theme} mang những vết sẹo của tầng bên cạnh.',
-  'sim.rifts.anchor': '{boss} đang neo giữ khe nứt. Phải hạ kẻ đó thì mới niêm phong được.',
+  'sim.rifts.concept':
+    '{boss} là trùm được nhào nặn từ năng lượng khe nứt bất ổn, thuộc dòng {family}. Cao trào của trận đấu: {abilities}.',
   'sim.relics.relicBound': 'Thánh tích bị hầm mộ phong ấn trói giữ.',
   'sim.relics.relicRecovered': 'Bạn đã thu hồi thánh tích này rồi.',
   'sim.relics.silentCircle': 'Thiếu Đá Khóa Hầm Mộ, vòng tròn nghi lễ vẫn câm lặng.',

@@ -393,7 +393,7 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem}已镶入{item}。',
   'sim.rifts.descent': '共{count}层的下行之路，处处都通向{boss}。',
   'sim.rifts.scars': '{theme}的建筑上留着邻层的伤痕。',
-  'sim.rifts.anchor': '{boss}是这道裂隙的锚点，将其击倒才能封印裂隙。',
+  'sim.rifts.concept': '{boss}是由不稳定的裂隙能量塑造而成的首领，出自{family}一系。战斗的高潮：{abilities}。',
   'sim.relics.relicBound': '圣物被封闭的墓穴束缚着。',
   'sim.relics.relicRecovered': '你已经取回这件圣物了。',
   'sim.relics.silentCircle': '没有墓穴楔石，仪式法阵寂静无声。',

@@ -393,7 +393,7 @@ export const table: LocaleTable = {
   'sim.rifts.socketed': '{gem}已鑲入{item}。',
   'sim.rifts.descent': '共{count}層的下行之路，處處都通往{boss}。',
   'sim.rifts.scars': '{theme}的建築上留著鄰層的傷痕。',
-  'sim.rifts.anchor': '{boss}是這道裂隙的錨點，將其擊倒才能封印裂隙。',
+  'sim.rifts.concept': '{boss}是由不穩定的裂隙能量塑造而成的首領，出自{family}一系。戰鬥的高潮：{abilities}。',
   'sim.relics.relicBound': '聖物受封閉的墓穴所束縛。',
   'sim.relics.relicRecovered': '你已經取回這件聖物了。',
   'sim.relics.silentCircle': '沒有墓穴拱心石，儀式法陣寂靜無聲。',

@@ -135,7 +135,7 @@ function tellLore(ctx: WorldContext, run: RiftInstance, pid: Id, opening?: strin
   const { upgrade, floorIndex, floorCount } = run;
   if (!upgrade) return;
   const isBoss = floorIndex === floorCount - 1;
-  const detail = isBoss ? upgrade.lore.at(-1) : upgrade.floors[floorIndex]?.environmentalDetails[0];
+  const detail = isBoss ? upgrade.boss.concept : upgrade.floors[floorIndex]?.environmentalDetails[0];
   for (const line of [opening, detail]) if (line) logLine(ctx, pid, RIFT_COLORS.lore, '{line}', { line });
 }
 
