@@ -74,14 +74,12 @@ function ladderHtml(heading: TextKey, rows: readonly LadderRow[], empty?: TextKe
 /** Who waits for whom: the arenas' queues, one's own standing, and the best. */
 export class PvpPanel extends FollowingWindow {
   protected readonly titleId = 'arena-title';
-  private tab: PvpTab;
+  private tab: PvpTab = 'ravenrift';
   private readonly allTime = new Map<PvpTab, AllTimeLadderRow[]>();
   private readonly lbFetchedAt = new Map<PvpTab, number>();
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    // Alone only the Fiesta can be fought.
-    this.tab = hud.optionsHooks?.online ? 'ravenrift' : 'fiesta';
     delegate(root, 'click', 'button[data-bracket]:not([aria-disabled=true])', ({ dataset }) => {
       this.show(dataset.bracket as PvpTab);
       soundEffects.click();
