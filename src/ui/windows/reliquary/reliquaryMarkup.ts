@@ -42,13 +42,13 @@ export function overviewHtml(view: ReliquaryView, { isSearching }: GridContext):
   const finds = recent.map(({ kind, id, pageId }) => {
     const name = relicName({ kind, id });
     return `<button type="button" class="reliquary-recent-item q-${cellQuality({ kind, id })}" data-page="${pageId}" data-focus-key="recent:${kind}:${escapeHtml(id)}"
-      data-relic="${kind}|${escapeHtml(id)}|${pageId}" aria-label="${textHtml('hudChrome.reliquary.recentJumpAria', { name })}">${iconHtml({ kind, id })}</button>`;
+      data-relic="${kind}|${escapeHtml(id)}|${pageId}" aria-label="${textHtml('hudChrome.reliquary.recentJumpAria', { name })}">${iconHtml({ kind, id })}<span class="reliquary-recent-name">${escapeHtml(name)}</span></button>`;
   });
   const near = nearly.map(({ page, owned, total }) => {
     const [id, name] = [page.id, pageName(page)];
     const left = escapeHtml(translatePlural('reliquaryToGo', total - owned));
     return `<button type="button" class="reliquary-page-row reliquary-nearly-row" data-page="${id}" data-focus-key="nearly:${id}"
-      aria-label="${textHtml('hudChrome.reliquary.nearlyJumpAria', { name, owned, total })}"><b>${escapeHtml(name)}</b>${barHtml(owned / total)}<small class="reliquary-to-go">${left}</small></button>`;
+      aria-label="${textHtml('hudChrome.reliquary.nearlyJumpAria', { name, owned, total })}"><b>${escapeHtml(name)}</b>${barHtml(owned / total)}<small>${progressText({ owned, total })}<br><span class="reliquary-to-go">${left}</span></small></button>`;
   });
   const strip = (label: TextKey, rows: string[], classes: string, hint: TextKey) =>
     `<h3 class="section">${textHtml(label)}</h3>${rows.length > 0 ? `<div class="${classes}">${rows.join('')}</div>` : emptyHtml(hint)}`;
