@@ -44,8 +44,6 @@ const PASSING = { pressure: 3.5, lane: 2.5, gain: 6, gainUnderPressure: -8 };
 /** From a ball in a keeper's hands. */
 const RESPECT = 7;
 const WARD = 4;
-/** How often a keeper trusts himself to dive. */
-const DARING = 0.3;
 /** Radians. */
 const TURN = { perTick: 0.6, runsWithin: 1.2 };
 
@@ -144,7 +142,7 @@ function keepGoal(play: Play): void {
       shoot(play);
       return;
     }
-    if (danger && mood(play) < DARING && Math.abs(arrivesZ - own.z) < KEEPER.diveWithin && isReady(unit, 'sport_dive'))
+    if (danger && Math.abs(arrivesZ - own.z) < KEEPER.diveWithin && isReady(unit, 'sport_dive'))
       startCast(ctx, unit.id, 'sport_dive', { aim: { x: lineX, z: arrivesZ } });
   }
   walk(play, { x: lineX, z }, 0.4);
