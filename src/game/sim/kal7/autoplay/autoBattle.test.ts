@@ -7,6 +7,7 @@ import { startArenaMatch } from '../../pvp/arena/matches';
 import { loseDuel } from '../../pvp/duels';
 import { addMob, run, teleport, testWorld } from '../../world/testWorld';
 import { kal7Rules } from '../kal7Rules';
+import { pickKal7AutoSkill } from './autoSkill';
 
 it('goes back to its ground only after a meal, a trade, a duel or a match', () => {
   const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
@@ -112,6 +113,18 @@ it('gets its strength back after a death before it looks for another fight', () 
   expect(player.targetId).toBeNull();
   run(world, 30, () => wolf.dead);
   expect(wolf.dead).toBe(true);
+});
+
+it('turns to what strengthens and heals him only once he is hurt', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'elementalist' } });
+  const { ctx, player } = world;
+  const wolf = addMob(world, 'forest_wolf', { x: 0, z: 6 });
+  const circle = { anchorX: 0, anchorZ: 0, acquireRadiusYards: 30 };
+  const choices = [0.46, 0.44].map((share) => {
+    player.hp = share * player.maxHp;
+    return pickKal7AutoSkill(ctx, player, wolf, circle)?.selfUtility;
+  });
+  expect(choices).toEqual([false, true]);
 });
 
 it('draws breath after a hard fight, unless something is after it', () => {

@@ -88,7 +88,7 @@ export function pickKal7AutoSkill(
     .sort((a, b) => (bound ? Number(a.damage === null) - Number(b.damage === null) : 0) || a.slot - b.slot)
     .filter((skill) => kal7SkillRefusal(unit, skill) === null && !kal7SkillSkipsTarget(unit, target, skill));
   const tests: [Kal7SkillRole, (skill: Kal7SkillDef) => boolean][] = [
-    ['survival-utility', (skill) => isHelpful(ctx, unit, skill)],
+    ['survival-utility', (skill) => neediest(ctx, unit, skill) <= HEAL_BELOW],
     [
       'aoe',
       (skill) =>
@@ -104,12 +104,6 @@ export function pickKal7AutoSkill(
   }
   const any = candidates.find((skill) => !isKal7SelfUtilitySkill(skill) && fits(ctx, unit, target, skill, circle));
   return any ? choiceOf(any) : null;
-}
-
-/** A heal when somebody needs it; a boost whenever it isn't there. */
-function isHelpful(ctx: WorldContext, unit: Entity, skill: Kal7SkillDef): boolean {
-  const boosts = kal7SkillEffects(skill).some(({ effect }) => effect === 'damage-boost' || effect === 'defense-boost');
-  return (boosts && isKal7SelfUtilitySkill(skill)) || neediest(ctx, unit, skill) <= HEAL_BELOW;
 }
 
 function fits(ctx: WorldContext, unit: Entity, target: Entity, skill: Kal7SkillDef, circle: AcquireCircle): boolean {
