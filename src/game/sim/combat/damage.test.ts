@@ -122,6 +122,21 @@ it('who attacks with his back turned is asked now and then to face his target, b
   expect(askedIn(5)).toEqual([]);
 });
 
+it('who means to attack gets off his mount at once, and has upon him whatever stands beside him', () => {
+  const met = [4, 9].map((z) => {
+    const { world, player, foe } = new Sparring('warrior');
+    teleport(world, foe, { x: 0, z });
+    Object.assign(foe, { aiState: 'idle', aggroTargetId: null });
+    Object.assign(player, { mountKey: 'valorsteed', facing: Math.PI });
+    world.startAutoAttack();
+    return { rides: player.mountKey !== '', hunted: foe.aggroTargetId === player.id };
+  });
+  expect(met).toEqual([
+    { rides: false, hunted: true },
+    { rides: false, hunted: false },
+  ]);
+});
+
 it('control between players grows weaker, control of a creature does not', () => {
   const { world, player, foe } = new Sparring('rogue');
   const rival = world.ctx.resolve(world.addPlayer('mage', 'Rival'))?.e ?? expect.unreachable();

@@ -18,6 +18,7 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { rageGenMultiplier } from './chances';
+import { enterCombat, mayEngage } from './engagement';
 import { resolveMeleeHit } from './melee';
 import { fireRangedShot } from './projectiles';
 
@@ -48,6 +49,13 @@ export function startAutoAttack(ctx: WorldContext, pid: Id, arriving = false): v
   forceDismount(player);
   standUp(player);
   player.autoAttack = true;
+  if (target && !player.castingAbility) alarm(ctx, player, target);
+}
+
+/** A creature within reach knows what is coming, wherever he looks and however long his blade still takes. */
+function alarm(ctx: WorldContext, player: Entity, target: Entity): void {
+  const isBeside = target.kind === 'mob' && target.ownerId === null && distXZ(player.pos, target.pos) <= MELEE_RANGE;
+  if (isBeside && mayEngage(ctx, target, player)) enterCombat(ctx, player, target);
 }
 
 export function stopAutoAttack(ctx: WorldContext, pid: Id): void {
