@@ -178,8 +178,7 @@ it('keeps one who logged out through a restart, which the other sits out in his 
   expect(left).toMatchObject({ level: 10, resting: true, quests: [['q_wolves', { counts: [2] }]] });
 
   await anya.open('options-menu');
-  await anya.page.click('#options-menu >> text=Log Out');
-  await Promise.all([anya.page.waitForEvent('load'), anya.page.click('#confirm-dialog [data-ok]')]);
+  await Promise.all([anya.page.waitForEvent('load'), anya.page.click('#options-menu >> text=Log Out')]);
   await bram.until((id) => !window.__game.world.entities.has(id), anyaId);
 
   await realm.pause();

@@ -261,12 +261,15 @@ it('keeps the market open for who steps away from the Merchant and comes back', 
     Object.assign(world.player.pos, { x: at, z });
     await vi.advanceTimersByTimeAsync(2000);
     window.refreshIfChanged();
-    return [textsOf('.mkt-empty'), textsOf('.mkt-row').length > 0];
+    return [textsOf('.mkt-empty'), textsOf('.mkt-row').length > 0, window.isSellTab];
   };
   expect([await shownAt(x + 90), await shownAt(x)]).toEqual([
-    [['The Merchant is out of reach.'], false],
-    [[], true],
+    [['The Merchant is out of reach.'], false, false],
+    [[], true, false],
   ]);
+  element('.mkt-tab[data-tab=sell]').click();
+  // Meanwhile his bags are his own again.
+  expect([(await shownAt(x + 90))[2], (await shownAt(x))[2]]).toEqual([false, true]);
 });
 
 it('finds goods on the market by the name that the player reads', async () => {

@@ -100,9 +100,9 @@ export class MarketWindow extends CounterWindow {
     delegate(root, 'input', '.mkt-price-form input', () => this.showSum());
   }
 
-  /** Whether a click in the bags offers something for sale. */
+  /** Whether a click in the bags offers something for sale. Away from the Merchant he may have to eat what he clicks. */
   get isSellTab(): boolean {
-    return this.isOpen && this.tab === 'sell';
+    return this.isOpen && this.tab === 'sell' && this.hud.world().marketInfo !== null;
   }
 
   override close(): void {

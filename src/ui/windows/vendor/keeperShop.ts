@@ -50,9 +50,9 @@ export abstract class KeeperShop extends GoodsWindow {
   protected wareTooltips(): void {
     this.tooltips(
       TILE,
-      ({ dataset }) =>
+      ({ dataset, ariaDisabled }) =>
         stackTooltip(this.hud.world(), { itemId: dataset.item ?? '' }) +
-        hintLines(translate('itemUi.tooltip.clickBuy')),
+        hintLines(ariaDisabled === 'false' && translate('itemUi.tooltip.clickBuy')),
     );
   }
 
