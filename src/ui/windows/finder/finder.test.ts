@@ -96,7 +96,18 @@ test('listings are applied to, published and answered, and names stay text', () 
   const { me, seeker, root, press, wait } = lobby();
   const other = seeker('<img src=x>');
   other.dungeonFinderListingCreate(CRYPT, []);
-  press('[data-tab="board"]', '[data-apply]');
+  const roles = me.dungeonFinderInfo?.roles ?? [];
+  const NEEDS_ROLE = 'Select a Dungeon Finder role first.';
+  me.dungeonFinderSetRoles([]);
+  press('[data-tab="board"]');
+  expect([root.querySelector('[data-apply]:disabled') !== null, root.textContent?.includes(NEEDS_ROLE)]).toEqual([
+    true,
+    true,
+  ]);
+  me.dungeonFinderSetRoles(roles);
+  wait(0.1);
+  expect(root.textContent).not.toContain(NEEDS_ROLE);
+  press('[data-apply]');
   expect(other.dungeonFinderInfo?.myListing?.applicants).toHaveLength(1);
 
   press('[data-act="withdraw"]', '[data-tag="learning"]', '[data-act="create"]');

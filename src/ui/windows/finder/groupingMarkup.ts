@@ -8,7 +8,9 @@ import {
 } from '../../../game/content/instances/finderActivities';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { localizeSystemText } from '../../../game/language/worldText';
 import type { ApplicantView, DungeonFinderInfo, GroupListingView } from '../../../game/sim/finder/dungeonFinder';
+import { finderMessages } from '../../../game/sim/finder/messages';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { classDisplayName } from '../../tooltips/phrases';
 import type { DungeonFinderView } from './finderModel';
@@ -160,6 +162,7 @@ export function boardHtml(
   return `<div class="df-page df-stack" data-scroll>
     ${board.myListing ? ownListingHtml(board.myListing) : createHtml(board, stagedActivity, stagedTags)}
     ${heading('hudChrome.finder.openListings')}
+    ${board.lacksRole ? `<p class="df-note muted">${escapeHtml(localizeSystemText(finderMessages.needsRole))}</p>` : ''}
     ${board.listings.map(listingHtml).join('') || note('hudChrome.finder.boardEmpty')}
   </div>`;
 }
