@@ -3,7 +3,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { kal7StageFamily } from '../../game/content/kal7/arc/arcQuest';
-import { kal7ArcQuest } from '../../game/content/kal7/arc/arcQuests';
+import { kal7ArcQuest, kal7ArcQuests } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { type Kal7EquipmentDef, kal7RankItems } from '../../game/content/kal7/gear/equipment';
 import { kal7CooldownNote } from '../../game/content/kal7/skills/skillTexts';
@@ -30,6 +30,7 @@ import { textsOf } from '../kit/testPage';
 import { overworldMapModel } from '../map/markers/mapModel';
 import { classDisplayName } from '../tooltips/phrases';
 import { buildTouchPage } from '../touch/markup';
+import { MobileQuestStrip } from '../touch/strips/questStrip';
 import { readWatchList, writeWatchList } from '../windows/deeds/watchList';
 import { kal7Hud } from './profileHud';
 import { kal7QuestTitle } from './quests/questTexts';
@@ -501,6 +502,31 @@ it('has both tools within reach of a thumb', () => {
   const pressed = ['#mobile-auto-battle', '#kal7-auto-battle'].map((id) => find(id).getAttribute('aria-pressed'));
   expect(pressed).toEqual([`${world.kal7AutoBattleActive()}`, `${world.kal7AutoBattleActive()}`]);
   expect(find('#mobile-auto-collect').getAttribute('aria-label')).toBe('Auto Collect');
+});
+
+it('reads on in the log about the quest that a thumb has turned to on the strip', () => {
+  const side = kal7ArcQuests.find(({ group }) => group === 'side')?.questId ?? expect.unreachable();
+  const { kal7ArcQuests: open = {} } = world.record;
+  open[side] = { questId: side, state: 'active', stageIndex: 0, stageProgress: 0 };
+  markKal7StateChanged(world.record);
+  const strip = new MobileQuestStrip(hud);
+  document.body.classList.add('mobile-touch');
+  strip.everyTenth(0);
+  const read = () => {
+    hud.toggleWindow('questlog');
+    const [title] = textsOf('#quest-log-detail-title');
+    hud.toggleWindow('questlog');
+    return title;
+  };
+  const titles = new Set<string>();
+  for (const _ of hud.overlays.questTracker.forStrip()) {
+    expect(read()).toBe(find('#quest-strip-title').textContent);
+    titles.add(read());
+    strip.cycle(1);
+  }
+  document.body.classList.remove('mobile-touch');
+  delete open[side];
+  expect(titles).toContain(kal7QuestTitle(side));
 });
 
 it('calls everything in each language as the lists of names do', async () => {

@@ -28,6 +28,8 @@ function rowHtml(world: GameWorld, quest: LoggedQuest): string {
 
 /** The open quests at the edge of the picture. */
 export class QuestTracker implements HudOverlay {
+  /** What the strip shows that thumbs have in its place. */
+  onStrip: string | null = null;
   protected readonly root = byId('quest-tracker');
   private readonly header = within(this.root, '.qt-header');
   private readonly list = within(this.root, '.qt-list');

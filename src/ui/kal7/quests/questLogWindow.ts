@@ -29,9 +29,10 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
     return this.kal7Model().item?.questId ?? null;
   }
 
-  /** By its own key it shows what he follows; the tracker and the board may ask for another. */
+  /** By its own key it shows what he follows; the tracker, a thumb's strip and the board may ask for another. */
   override toggle(): void {
-    this.wanted = null;
+    const { hud } = this;
+    this.wanted = hud.isMobileLayout() ? hud.overlays.questTracker.onStrip : null;
     super.toggle();
   }
 

@@ -73,6 +73,7 @@ export class MobileQuestStrip implements HudOverlay {
     const { writer } = this.hud;
     const { quest, index, counter, objectives, hiddenObjectives } = questStripView(this.quests, this.index);
     this.index = index;
+    this.hud.overlays.questTracker.onStrip = quest?.id ?? null;
     writer.toggleClass(this.root, 'empty', quest === null);
     if (!quest) return;
     const { title, complete } = quest;
