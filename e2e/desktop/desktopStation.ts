@@ -87,6 +87,8 @@ async function webScreens(fileFor: Parameters<Station>[0], url: string) {
     await page.waitForSelector('#handoff-panel:not([hidden])');
     await settled(page);
     await player.picture(fileFor('desktop-handoff'));
+    // Only a realm has news.
+    await page.evaluate(() => localStorage.setItem('qel_play_mode', 'online'));
     await page.goto(url);
     await page.waitForSelector('#btn-play:enabled');
     for (const view of ['download', 'news']) {
