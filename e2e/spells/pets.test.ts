@@ -59,7 +59,7 @@ describe('a hunter and his wolf', () => {
     await page.keyboard.type('Ash');
     await page.keyboard.press('Enter');
     await page.waitForSelector('#pet-frame :text-is("Ash")');
-    await page.waitForSelector(String.raw`#pet-frame .bar-text:text-matches("^\d+ / \d+$")`);
+    await page.waitForSelector(`#pet-frame .bar-text:text-matches("^[0-9]+ / [0-9]+$")`);
 
     await page.click(button('pet_growl'), { button: 'right' });
     await petIs({ petAutoTaunt: true });
