@@ -78,6 +78,9 @@ function announce({ settings, frontUrl }: RunningRealm, host = settings.host): v
   console.log('Plain HTTP hides no password: tell your guests not to use one that they use elsewhere.');
 }
 
+/** Elsewhere there is no browser to open, and trying to ends in a page of errors. */
+const hasScreen = process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
+
 async function withDevServer({ host, port, ...given }: Given): Promise<void> {
   const [{ createServer }, { besideRealm }, { reachableName }] = await Promise.all([
     import('vite'),
@@ -89,7 +92,7 @@ async function withDevServer({ host, port, ...given }: Given): Promise<void> {
   const { data, publicUrl } = realm.settings;
   const allowedHosts = publicUrl ? [new URL(publicUrl).hostname] : [];
   const page = await createServer({
-    server: { ...besideRealm(realm.url, data), host, port, allowedHosts, open: true },
+    server: { ...besideRealm(realm.url, data), host, port, allowedHosts, open: hasScreen },
   });
   await page.listen();
   const bound = page.httpServer?.address() as AddressInfo;
