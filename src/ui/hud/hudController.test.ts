@@ -86,6 +86,15 @@ it('lets the Friends button call until a request is answered', async () => {
   Reflect.deleteProperty(world, 'socialInfo');
 });
 
+it('tells of strangers’ duels, but not of those whom the player ignores', () => {
+  const value = { ignored: [{ name: 'Osk' }], blocked: [] };
+  Object.defineProperty(world, 'socialInfo', { configurable: true, value });
+  for (const winnerName of ['Osk', 'Bea']) hud.handleEvents([{ type: 'duelEnd', winnerName, loserName: 'Cy' }]);
+  expect(byId('chatlog').textContent).toContain('Bea has defeated Cy');
+  expect(byId('chatlog').textContent).not.toContain('Osk has defeated');
+  Reflect.deleteProperty(world, 'socialInfo');
+});
+
 it('shows a link by its name while it is typed, and sends the link', () => {
   const said = vi.spyOn(world, 'chat').mockReturnValue(true);
   hud.chat.openInput('Who helps with ');

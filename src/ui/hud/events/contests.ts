@@ -26,12 +26,16 @@ export const contestReactions = {
     hud.showBanner(translate('hudChrome.duel.fight'));
   },
   duelEnd({ winnerName, loserName }, { hud, world }) {
+    const { player, socialInfo } = world;
+    const isDuellist = ({ name }: { name: string }) => name === winnerName || name === loserName;
+    // The whole realm hears of it, and two who duel again and again would fill everybody's chat.
+    const shunned = [...(socialInfo?.ignored ?? []), ...(socialInfo?.blocked ?? [])];
+    if (shunned.some(isDuellist) && !isDuellist(player)) return;
     const names = { winner: winnerName, loser: loserName };
     hud.log(translate('hudChrome.duel.result', names), CONTEST_COLOR);
-    const { name } = world.player;
-    if (name !== winnerName && name !== loserName) return;
+    if (!isDuellist(player)) return;
     soundEffects.duelEnd();
-    hud.showBanner(translate(name === winnerName ? 'hudChrome.duel.won' : 'hudChrome.duel.lost'));
+    hud.showBanner(translate(player.name === winnerName ? 'hudChrome.duel.won' : 'hudChrome.duel.lost'));
   },
   arenaUnqueued: () => {},
   arenaCountdown({ seconds }, { banners }) {
