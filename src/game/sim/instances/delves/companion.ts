@@ -97,14 +97,18 @@ export function bringCompanion(ctx: WorldContext, run: DelveRun, entry: Point): 
   if (companion && !companion.dead) placeBeside(ctx, companion, entry);
 }
 
+/** For one who goes alone. She leaves when a friend comes in, also when he comes back into the world there. */
 export function keepCompany(ctx: WorldContext, run: DelveRun): void {
+  if (playersInside(ctx, run).length > 1) {
+    despawnCompanion(ctx, run);
+    return;
+  }
   if (run.companion && !companionEntity(ctx, run)) {
     run.companion = null;
     run.companionFell = true;
   }
   // Whose group has parted in there may still have company.
-  const goesAlone = run.partyKey?.startsWith('solo:') && playersInside(ctx, run).length <= 1;
-  if (run.companion || run.companionFell || !goesAlone) return;
+  if (run.companion || run.companionFell || !run.partyKey?.startsWith('solo:')) return;
   const [owner] = livingInside(ctx, run);
   if (owner) spawnDelveCompanion(ctx, run, owner.id, delveOf(run).autoCompanionId);
 }

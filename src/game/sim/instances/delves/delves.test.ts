@@ -80,7 +80,7 @@ describe('the door', () => {
     expect(told).toEqual(['All instances of The Collapsed Reliquary are busy. Try again soon.']);
   });
 
-  it('opens to a friend who is called from inside, and his companion goes and comes again with that friend', () => {
+  it('opens to a friend who is called from inside, and his companion goes whenever that friend is there', () => {
     const { world, ctx, run, pids } = delveScene(RELIQUARY);
     const friend = world.addPlayer('mage', 'Friend');
     world.setPlayerLevel(9, friend);

@@ -99,9 +99,7 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
   run.emptyFor = 0;
   run.enteredBy.add(characterKey(record));
   run.deedMaxParty = Math.max(run.deedMaxParty, playersInside(ctx, run).length);
-  // She was there for one who was alone.
-  if (playersInside(ctx, run).length > 1) despawnCompanion(ctx, run);
-  else keepCompany(ctx, run);
+  keepCompany(ctx, run);
   logLine(ctx, pid, LOG_COLORS.travel, delve.enterText);
   ctx.emit({ type: 'delveEntered', delveId, tierId: run.tierId, pid });
   return true;
