@@ -242,6 +242,17 @@ describe('at the trader’s', () => {
   });
 });
 
+test('who has clicked his way to the market still walks and jumps by his keys', async () => {
+  await player.standBy('the_merchant', { yards: 2 });
+  await player.talk('the_merchant');
+  await player.page.click('#quest-dialog [data-action="market"]');
+  await player.page.waitForSelector('.mkt-row');
+  await player.page.keyboard.type('s');
+  expect(await player.page.inputValue('.mkt-search')).toBe('');
+  await player.page.keyboard.press('Escape');
+  await player.page.keyboard.press('Escape');
+});
+
 test('bank, post and market by the keyboard alone', async () => {
   const { page } = player;
   const press = async (...keys: string[]) => {
