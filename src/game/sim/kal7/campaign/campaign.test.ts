@@ -430,6 +430,12 @@ it('rides where it leads him far', () => {
   expect([ridesFrom(50), ridesFrom(80)]).toEqual([false, true]);
 });
 
+it('has him walk to each of the places that he is to stand by', () => {
+  teleport(world, world.player, standAt('M01-Q06', 2));
+  run(world, 1);
+  expect(record.kal7ArcQuests?.['M01-Q06']).toMatchObject({ stageIndex: 2, stageProgress: 1 });
+});
+
 it('sends somebody against whoever holds a post, also one who is above him', () => {
   const post = standAt('M02-Q05', 3);
   world.setPlayerLevel(30);

@@ -10,6 +10,8 @@ import { applyKal7XpLedger } from './rewards';
 import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 export const STAGE_RADIUS = 14; // yards
+/** Of each of several places to stand by, which lie closer together: he is to walk from one to the next. */
+const STEP_RADIUS = 7;
 
 const byPresence: readonly Kal7StageKind[] = ['travel', 'survive-zone', 'defend-anchor', 'defend-random-landmark'];
 
@@ -39,7 +41,8 @@ export function updateKal7StageLocations(ctx: WorldContext): void {
       const step = kal7PlacedStep(stage, state.stageProgress);
       const point = kal7StageObjectivePoint(state.questId, stage, step, projections);
       const target = kal7StageTarget(stage);
-      if (!point || distXZ(point, unit.pos) > STAGE_RADIUS) {
+      const radius = stage.kind === 'travel' || holds ? STAGE_RADIUS : STEP_RADIUS;
+      if (!point || distXZ(point, unit.pos) > radius) {
         delete state.lastEvidenceAt;
       } else if (stage.kind === 'travel') {
         if (target) recordKal7StageEvidence(record, state, { kind: 'travel', target });
