@@ -56,6 +56,8 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   expect(await page.isVisible('#vendor-window')).toBe(false);
 
   await thumbs.quickAction('mobile-menu-bags');
+  // While a slow machine still draws the window, the browser takes a tap for a long press.
+  await player.wait(1);
   await thumbs.tap('#bags [data-item=militia_vest]');
   // It has more than one use, so he is asked which.
   await thumbs.tap('#ctx-menu .ctx-item');
