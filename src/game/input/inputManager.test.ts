@@ -59,3 +59,14 @@ test('a run that begins with the stick pushed outlasts its wobble, and ends with
   input.setGamepadMove(push);
   expect(input.autorun).toBe(false);
 });
+
+test('who walks on has left the button that he was about to press', () => {
+  const canvas = document.createElement('canvas');
+  canvas.tabIndex = 0;
+  const button = document.createElement('button');
+  document.body.append(canvas, button);
+  new InputManager(canvas, {} as InputCallbacks, new KeyBindings('walking'));
+  button.focus();
+  window.dispatchEvent(new KeyboardEvent('keydown', { code: 'KeyW' }));
+  expect(document.activeElement).toBe(canvas);
+});
