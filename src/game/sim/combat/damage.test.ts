@@ -137,6 +137,18 @@ it('who means to attack gets off his mount at once, and has upon him whatever st
   ]);
 });
 
+it('who creeps up in stealth is noticed by his first blow, not before', () => {
+  const { world, player, foe } = under(['stealth', 0.5]);
+  teleport(world, foe, { x: 0, z: 4.5 });
+  Object.assign(foe, { aiState: 'idle', aggroTargetId: null });
+  foe.threat.clear();
+  player.swingTimer = 1;
+  world.startAutoAttack();
+  const states = new Set<string>();
+  run(world, 2, () => !states.add(foe.aiState));
+  expect([...states]).toEqual(['idle', 'attack']);
+});
+
 it('control between players grows weaker, control of a creature does not', () => {
   const { world, player, foe } = new Sparring('rogue');
   const rival = world.ctx.resolve(world.addPlayer('mage', 'Rival'))?.e ?? expect.unreachable();

@@ -11,6 +11,7 @@ import { castingMessages } from '../casting/messages';
 import { comesLate, enemyRefusal, facesTarget, seesTarget } from '../casting/targeting';
 import { kitOf } from '../classes/classHooks';
 import { standUp } from '../items/using';
+import { canDetectTarget } from '../mobs/senses';
 import { hasLineOfSight } from '../movement/sight';
 import { isUnderCupTruce } from '../pvp/vcup/match';
 import { forceDismount } from '../riding/mounts';
@@ -52,10 +53,14 @@ export function startAutoAttack(ctx: WorldContext, pid: Id, arriving = false): v
   if (target && !player.castingAbility) alarm(ctx, player, target);
 }
 
-/** A creature within reach knows what is coming, wherever he looks and however long his blade still takes. */
+/**
+ * A creature within reach knows what is coming, wherever he looks and however long his blade still takes. One that can't see him
+ * yet would lose him at once, and go home.
+ */
 function alarm(ctx: WorldContext, player: Entity, target: Entity): void {
   const isBeside = target.kind === 'mob' && target.ownerId === null && distXZ(player.pos, target.pos) <= MELEE_RANGE;
-  if (isBeside && mayEngage(ctx, target, player)) enterCombat(ctx, player, target);
+  if (isBeside && canAttack(ctx, player) && canDetectTarget(target, player) && mayEngage(ctx, target, player))
+    enterCombat(ctx, player, target);
 }
 
 export function stopAutoAttack(ctx: WorldContext, pid: Id): void {
