@@ -270,17 +270,18 @@ describe('the one key and the click', () => {
     expect([talk.mock.calls, withWindow.mock.calls.length]).toEqual([[[marshal]], 1]);
   });
 
-  it('takes what a quest asks for before it talks to the person beside it, until there is enough', () => {
+  it('takes what a quest asks for before it talks to the person beside it, unless it was used or there is enough', () => {
     const { world, key, talk, marshal } = scene();
     const thing = createEntity(world.ctx.nextId++, world.ctx.groundPos(0, 1));
     world.ctx.addEntity(Object.assign(thing, { kind: 'object', lootable: true, objectItemId: 'moongate_rubbing' }));
     const taken = vi.spyOn(world, 'pickUpObject').mockReturnValue(true);
     const questId = 'q_glimmermere_light';
-    for (const state of ['active', 'ready'] as const) {
-      world.record.questLog.set(questId, { questId, state, counts: [0] });
+    const active = { questId, state: 'active' as const, counts: [0] };
+    for (const entry of [active, { ...active, creditedObjects: ['0,1'] }, { ...active, state: 'ready' as const }]) {
+      world.record.questLog.set(questId, entry);
       key();
     }
-    expect([taken.mock.calls, talk.mock.calls]).toEqual([[[thing.id]], [[marshal]]]);
+    expect([taken.mock.calls, talk.mock.calls]).toEqual([[[thing.id]], [[marshal], [marshal]]]);
   });
 
   it('sets out with whoever waits to be led home, though something else is targeted', () => {

@@ -19,6 +19,7 @@ import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
 import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
 import { isRival } from '../../sim/pvp/opponents';
 import { ESCORT_REACH } from '../../sim/quests/escorts';
+import { hasUsedObject } from '../../sim/quests/objectives';
 import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import { mayRace } from '../../sim/riding/race';
 import type { Entity } from '../../sim/world/entity';
@@ -142,12 +143,13 @@ function isBannerToTake({ bgInfo }: GameWorld, { templateId, color }: Entity): b
 }
 
 /**
- * What never goes away would keep the key from him for good: a thing of a quest that only waits to be handed in, and a
- * mailbox, board or door that is farther away than he.
+ * What never goes away would keep the key from him for good: a thing of a quest that the player has used, or that only waits
+ * to be handed in, and a mailbox, board or door that is farther away than he.
  */
-function yieldsTo(world: GameWorld, person: Entity, { templateId, objectItemId, pos }: Entity): boolean {
+function yieldsTo(world: GameWorld, person: Entity, thing: Entity): boolean {
+  const { templateId, objectItemId, pos } = thing;
   const questId = itemDefs[objectItemId ?? '']?.questId ?? '';
-  if (world.questLog.get(questId)?.state === 'ready') return true;
+  if (world.questLog.get(questId)?.state === 'ready' || hasUsedObject(world, thing)) return true;
   const stays = OBJECT_USES.has(templateId) || boardOf(world, templateId) !== undefined;
   return stays && distXYZ(world.player.pos, person.pos) < distXYZ(world.player.pos, pos);
 }
