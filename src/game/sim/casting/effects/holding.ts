@@ -19,6 +19,8 @@ import { area, control, foe, hit, landedInArea, slow } from './steps';
 /** Share of its maximum health that a frightened unit must lose to come to its senses. */
 const FEAR_BREAK_SHARE = 0.08;
 const SHEEP_TICK = 1; // seconds
+/** No blow frees him, so that held for longer he would die before he had come near. */
+const LONGEST_ROOT_OF_PLAYERS = 6; // seconds
 
 /** Null for what can't be interrupted: crafts, feats of the body, and a dragon's fire. */
 function schoolBeingCast(ctx: WorldContext, unit: Entity): School | null {
@@ -63,7 +65,8 @@ export const holdingEffects = {
 
   root(ctx, cast, effect) {
     const target = foe(ctx, cast);
-    if (target) control(ctx, cast, target, effect, 'root', effect.duration);
+    const longest = target?.kind === 'player' ? LONGEST_ROOT_OF_PLAYERS : Infinity;
+    if (target) control(ctx, cast, target, effect, 'root', Math.min(effect.duration, longest));
   },
 
   silence(ctx, cast, effect) {
