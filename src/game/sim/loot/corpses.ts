@@ -139,12 +139,14 @@ export function settleRolledCorpse(ctx: WorldContext, corpse: Entity): void {
   // One that has handed out its loot can't be opened again.
   if (corpse.kal7CorpseVisible || corpse.loot || corpseHasPendingRolls(ctx, corpse)) return;
   corpse.lootable = mayStillBeHarvested(corpse);
-  corpse.corpseTimer = Math.min(corpse.corpseTimer, Math.max(corpse.respawnTimer, CORPSE_SECONDS.empty));
+  corpse.corpseTimer = Math.min(corpse.corpseTimer, Math.max(corpse.respawnTimer, secondsEmptied(corpse)));
 }
 
 function mayStillBeHarvested(corpse: Entity): boolean {
   return corpse.harvestClaimedBy === null && corpseHarvestTags(corpse).length > 0;
 }
+
+const secondsEmptied = ({ lootable }: Entity) => (lootable ? CORPSE_SECONDS.unfinished : CORPSE_SECONDS.empty);
 
 export function settleEmptiedCorpse(ctx: WorldContext, corpse: Entity): void {
   const { loot } = corpse;
@@ -156,5 +158,5 @@ export function settleEmptiedCorpse(ctx: WorldContext, corpse: Entity): void {
   // It stays for as long as its roll may take, whoever wins it when.
   if (corpseHasPendingRolls(ctx, corpse)) return;
   corpse.lootable = mayStillBeHarvested(corpse);
-  corpse.corpseTimer = Math.min(corpse.corpseTimer, corpse.lootable ? CORPSE_SECONDS.unfinished : CORPSE_SECONDS.empty);
+  corpse.corpseTimer = Math.min(corpse.corpseTimer, secondsEmptied(corpse));
 }
