@@ -149,6 +149,8 @@ it('names every title that a batch of deeds grants, and leads from a full page t
   for (const id of titled) bout.record.deedsEarned.set(id, '');
   (await hud.window('deeds')).open();
   expect(element('.deeds-recent-item').dataset.recent).toBe(titled[1]);
+  hud.handleEvents([{ type: 'deedUnlocked', deedId: titled[0] }]);
+  expect(element('.deeds-recent-item').dataset.recent).toBe(titled[0]);
 
   const find = { markId: 'slain:old_greyjaw', illuminatedPageId: 'mounts', curatorRank: 5 };
   hud.handleEvents([{ type: 'reliquaryUnlock', ...find }]);

@@ -47,6 +47,7 @@ export const deedReactions = {
     }
     if (playSound) soundEffects.achievement();
     hud.overlays.deedTracker.sessionUnlocks.push(...logIds);
+    hud.loadedWindow('deeds')?.render();
   },
   reliquaryUnlock(event, stage) {
     const unlocks = stage.batch.filter((other) => other.type === 'reliquaryUnlock');
