@@ -124,7 +124,7 @@ function entryItem(
   };
 }
 
-/** `wanted`: an open quest that the player has picked himself. */
+/** `wanted`: a quest of his tracker that the player has picked himself. */
 export function kal7QuestLogModel(payload: Kal7ProfilePayload | null, wanted?: string | null): Kal7QuestLogModel {
   const state: State = payload ?? {};
   const journey = nextKal7Journey({ playerLevel: 1, fullCampaignAvailable: false, ...state });
@@ -140,16 +140,14 @@ export function kal7QuestLogModel(payload: Kal7ProfilePayload | null, wanted?: s
   const open = entries.filter(
     ({ questId, state: at }) => at !== 'done' || (journey?.active === true && questId === arcQuestId),
   );
-  const isTaken = arcQuestId === undefined || state.kal7ArcQuests?.[arcQuestId] !== undefined;
   const shown =
     open.find(({ questId }) => questId === arcQuestId) ??
     open.find(({ questId }) => kal7ArcQuest(questId)?.group === 'main') ??
     open[0];
   const picked = open.find(({ questId }) => questId === wanted);
-  const item =
-    !isTaken && arcQuestId && !picked
-      ? reachGiverItem(state, arcQuestId)
-      : entryItem(state, picked ?? shown, arcQuestId);
+  // The story's next, whose giver waits for him. He may pick it while he follows another.
+  const untaken = [wanted, arcQuestId].find((id) => id && kal7ArcQuest(id) && !state.kal7ArcQuests?.[id]);
+  const item = untaken && !picked ? reachGiverItem(state, untaken) : entryItem(state, picked ?? shown, arcQuestId);
   return item ? showing(item, completed) : nothing(completed);
 }
 

@@ -47,6 +47,13 @@ describe('the quest log', () => {
     const kal7AutoQuest = { questId: side.questId, phase: 'to-site', siteIndex: 0, suspended: false } as const;
     const followed = kal7QuestLogModel(state({ kal7ArcQuests, kal7AutoQuest }));
     expect(followed.item).toMatchObject({ questId: side.questId, autoJourneyActive: true });
+    // He may turn from it to the story's next, which he hasn't taken yet.
+    const errand = state({ kal7ArcQuests: at(side.questId), kal7AutoQuest });
+    expect(kal7QuestLogModel(errand, first.questId).item).toMatchObject({
+      questId: first.questId,
+      autoJourneyAvailable: true,
+      autoJourneyActive: false,
+    });
     const paused = kal7QuestLogModel(state({ kal7ArcQuests, kal7AutoQuest: { ...kal7AutoQuest, suspended: true } }));
     expect(kal7QuestLogSignature(paused)).not.toBe(kal7QuestLogSignature(followed));
   });
