@@ -70,8 +70,8 @@ function boardModel({ info, board, party, partyLeaderName }: FinderInputs, lines
   });
   return {
     listings,
-    /** Roles are chosen on another tab, and without one most of these can't be applied for. */
-    lacksRole: info.roles.length === 0 && listings.some(({ needed }) => needed),
+    /** Roles are chosen on another tab, and without one most of these can't be applied for. From a party none can. */
+    lacksRole: !party && info.roles.length === 0 && listings.some(({ needed }) => needed),
     myListing,
     createGate: myListing ? 'exists' : isLeader ? null : 'leader',
     createOptions: lines.filter(({ eligible, size }) => eligible && size > (party?.size ?? 1)),
