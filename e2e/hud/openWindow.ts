@@ -5,7 +5,7 @@ import type { kal7WindowRows } from '../../src/ui/kal7/systems/kal7HudSystems';
 type Rows = typeof windowRows;
 type CounterName = { [Name in WindowName]: Rows[Name] extends { tiedToNpc: true } ? Name : never }[WindowName];
 
-/** With whom one deals at each window that closes by itself when nobody is there; a trade takes another player. */
+/** With whom one deals at each counter; a trade takes another player. */
 const KEEPERS: Record<Exclude<CounterName, 'trade'>, string[]> = {
   vendor: ['trader_wilkes', 'kal7_m01_vila_do_vau_sara_das_ervas'],
   bank: ['bursar_fernando'],

@@ -12,7 +12,7 @@ import { attackers } from './fighting';
 import { healthShare } from './rotations/scene';
 import { consume, manaShare, seekLife } from './survival';
 
-/** In the order of their golden marks. */
+/** In the order of the levels that they are for. */
 const FIRST_EVENING = [
   ['q_wolves', 'forest_wolf'],
   ['q_boars', 'wild_boar'],

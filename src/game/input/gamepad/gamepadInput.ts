@@ -11,7 +11,7 @@ import { VirtualCursor } from './virtualCursor';
 const ZOOM_STEP = 1.4; // yards
 /** Seconds between looks at the page for what has opened by itself: they take longer than all else here. */
 const LOOK_EVERY = 0.1;
-/** What a direction does when the player has given it nothing: it looks through the people near. */
+/** What a direction does that has nothing else to do: it looks through the people near. */
 const DPAD_FALLBACK: Partial<Record<PadDirection, string>> = {
   left: 'targetNpcPrev',
   right: 'targetNpcNext',

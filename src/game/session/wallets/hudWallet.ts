@@ -7,8 +7,6 @@ export interface HudWalletSnapshot {
   /** In whole tokens. */
   balance: number | null;
   balanceVerified: boolean;
-  /** One is connected or linked. */
-  hasWallet: boolean;
   linkedAddress: string | null;
   connectedAddress: string | null;
   externalSignerAvailable: boolean;
@@ -18,7 +16,6 @@ export const NO_WALLET: HudWalletSnapshot = {
   enabled: false,
   balance: null,
   balanceVerified: false,
-  hasWallet: false,
   linkedAddress: null,
   connectedAddress: null,
   externalSignerAvailable: false,

@@ -140,7 +140,7 @@ export function loseDuel(ctx: WorldContext, loserId: Id): void {
   if (duel) endDuel(ctx, duel, opponentIn(duel, loserId));
 }
 
-/** Only once for each: what follows from the last blow finds no duel any more. */
+/** Only once for each: from here on nobody finds this duel any more. */
 function endDuel(ctx: WorldContext, duel: Duel, winnerId: Id | null): void {
   if (duel.endedTick !== undefined) return;
   duel.endedTick = ctx.tickCount;

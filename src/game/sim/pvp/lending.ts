@@ -95,7 +95,7 @@ export function leadOutside(ctx: WorldContext, unit: Entity): void {
   }
 }
 
-/** `rested`: he went before the end, and isn't given back his wounds and cooldowns. */
+/** `rested`: he has left by himself, and isn't given back his wounds and cooldowns. */
 export function returnFighter(ctx: WorldContext, held: HeldBack, unit: Entity, rested = false): void {
   const home = held.returns.get(unit.id);
   const pools = held.preMatchPools.get(unit.id);

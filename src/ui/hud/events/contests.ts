@@ -15,7 +15,7 @@ const RESULT_COLORS: Record<ResultTone, string> = {
 };
 
 export const contestReactions = {
-  // The question itself stands for as long as the world waits for its answer.
+  // The question itself follows a reading, and is there again after a reload.
   duelRequest: () => {},
   duelCountdown({ seconds }, { banners }) {
     soundEffects.duelCountdownTick();

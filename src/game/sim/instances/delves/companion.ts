@@ -107,7 +107,6 @@ export function keepCompany(ctx: WorldContext, run: DelveRun): void {
     run.companion = null;
     run.companionFell = true;
   }
-  // Whose group has parted in there may still have company.
   if (run.companion || run.companionFell || !run.partyKey?.startsWith('solo:')) return;
   const [owner] = livingInside(ctx, run);
   if (owner) spawnDelveCompanion(ctx, run, owner.id, delveOf(run).autoCompanionId);

@@ -81,7 +81,7 @@ describe('the door', () => {
   });
 
   it('opens to a friend who is called from inside, and his companion goes whenever that friend is there', () => {
-    const { world, ctx, run, pids } = delveScene(RELIQUARY);
+    const { world, ctx, run, pids, unit } = delveScene(RELIQUARY);
     const friend = world.addPlayer('mage', 'Friend');
     world.setPlayerLevel(9, friend);
     expect(run.companion).not.toBe(null);
@@ -91,6 +91,11 @@ describe('the door', () => {
     world.removePlayer(friend);
     pass(world, 1.1);
     expect(run.companion).not.toBe(null);
+    // Back in the world he stands where he was.
+    const back = ctx.entities.get(world.addPlayer('mage', 'Friend')) as Entity;
+    teleport(world, back, unit().pos);
+    pass(world, 1.1);
+    expect(run.companion).toBe(null);
   });
 
   it('lets nobody join a heroic run below its level by asking for a normal one', () => {

@@ -79,14 +79,12 @@ export function syncWalletButton(): void {
     return;
   }
   const status = statusNow();
-  const shown = status.connectedAddress;
   const verified = status.balanceVerified ? status.balance : null;
   const unverified = status.kind === 'connected_unlinked' ? status.balance : null;
   hudWallet.publish({
     enabled: true,
     balance: verified ?? unverified,
     balanceVerified: verified !== null,
-    hasWallet: Boolean(shown || link.linkedAddress),
     linkedAddress: link.linkedAddress,
     connectedAddress: connectedAddress(),
     externalSignerAvailable: link.externalSignerAvailable,
