@@ -1,4 +1,5 @@
 // The two places where one story can be played: in the page's own world, and on a realm.
+import { expect } from 'vitest';
 import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import type { Point } from '../../src/game/content/shared/geometry';
 import type { MoveInput } from '../../src/game/content/shared/moveInput';
@@ -24,6 +25,10 @@ export interface Venue {
   tickByTick(play: (step: (ticks: number) => Promise<void>) => Promise<void>): Promise<void>;
   leave(): Promise<void>;
 }
+
+/** Until the rules have what the player's hands do: a realm hears of it later than the page. */
+export const heard = ({ truth }: Venue, test: (now: Truth) => boolean) =>
+  expect.poll(async () => test(await truth()), { timeout: 120_000, interval: 10 }).toBe(true);
 
 export async function offlineVenue(given: GivenCharacter): Promise<Venue> {
   const player = await ScriptedPlayer.visit({ width: 844, height: 390, query: 'gfx=low' });

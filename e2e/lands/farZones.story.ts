@@ -1,9 +1,9 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { worldPassages } from '../../src/game/content/activeWorld';
-import { angleToward, distXZ } from '../../src/game/content/shared/geometry';
+import { angleToward, distXZ, wrapAngle } from '../../src/game/content/shared/geometry';
 import type { TravelPortalEnd } from '../../src/game/content/zones/assembly';
 import { farshoreEscorts } from '../../src/game/content/zones/farshore/escorts';
-import { offlineVenue, realmVenue, type Venue } from '../instances/venues';
+import { heard, offlineVenue, realmVenue, type Venue } from '../instances/venues';
 import type { ScriptedPlayer } from '../player';
 
 const [passage] = worldPassages;
@@ -27,9 +27,12 @@ describe.each([
   afterEach(() => expect(player.faults.splice(0)).toEqual([]));
 
   async function stepInto(mouth: TravelPortalEnd, text: string): Promise<void> {
-    await player.face(angleToward(await venue.truth(), mouth));
+    const heading = angleToward(await venue.truth(), mouth);
+    await player.face(heading);
+    await heard(venue, ({ facing }) => Math.abs(wrapAngle(facing - heading)) < 0.05);
     await venue.tickByTick(async (step) => {
       await player.page.keyboard.down('w');
+      await heard(venue, ({ held }) => held.forward);
       while (distXZ(await venue.truth(), mouth) < 20) await step(1);
       await player.page.keyboard.up('w');
     });

@@ -4,7 +4,7 @@ import { angleToward, distXZ, wrapAngle } from '../../src/game/content/shared/ge
 import { MOVEMENT } from '../../src/game/content/shared/movement';
 import { raceCourse, raceStart } from '../../src/game/content/zones/thornpeak/stables';
 import type { GivenCharacter } from '../givenCharacter';
-import { type offlineVenue, type RealmVenue, realmVenue, type Truth, type Venue } from '../instances/venues';
+import { heard, type offlineVenue, type RealmVenue, realmVenue, type Venue } from '../instances/venues';
 import { chooseRealm, enterWorld, returnAs, visitRealm } from '../online/screens';
 import type { ScriptedPlayer } from '../player';
 
@@ -29,10 +29,9 @@ const isDrawnRiding = (id: number) => window.__game.renderer.views.get(id)?.moun
 const idOf = ({ page }: ScriptedPlayer) => page.evaluate(() => window.__game.world.playerId);
 
 /** W held, the mouse steering from gate to gate, and Space before each fence. */
-function rideTheCourse({ player, truth, tickByTick }: Venue): Promise<void> {
+function rideTheCourse(venue: Venue): Promise<void> {
+  const { player, truth, tickByTick } = venue;
   const { keyboard } = player.page;
-  const heard = (test: (now: Truth) => boolean) =>
-    expect.poll(async () => test(await truth()), { timeout: 120_000, interval: 10 }).toBe(true);
   const beyondTheArch = { x: raceCourse.arch.x + 3, z: raceCourse.arch.z };
   return tickByTick(async (step) => {
     await player.page.click('#race-start-btn');
@@ -44,11 +43,14 @@ function rideTheCourse({ player, truth, tickByTick }: Venue): Promise<void> {
       const ticks = Math.ceil(distXZ(here, gate) / STRIDE) + 1;
       const inTheAir = gate === beyondTheArch ? 0 : Math.round(TAKE_OFF / STRIDE);
       await player.face(heading, async () => {
-        await heard(({ facing, held }) => held.forward && !held.jump && Math.abs(wrapAngle(facing - heading)) < 0.05);
+        await heard(
+          venue,
+          ({ facing, held }) => held.forward && !held.jump && Math.abs(wrapAngle(facing - heading)) < 0.05,
+        );
         await step(ticks - inTheAir);
         if (inTheAir === 0) return;
         await keyboard.down('Space');
-        await heard(({ held }) => held.jump);
+        await heard(venue, ({ held }) => held.jump);
         await step(inTheAir);
         await keyboard.up('Space');
       });
