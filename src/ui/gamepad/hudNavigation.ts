@@ -7,7 +7,8 @@ const ABOVE_ALL = ['#ctx-menu', '[aria-modal=true]', '#emote-wheel'];
 const BRIEFING = '#vcup-briefing';
 const DEATH = '#death-panel';
 /** Waits at the edge of the screen until the player asks for it. A race is begun by the button that acts on things. */
-const WAITING = '#reconnect-overlay, #prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
+const WAITING =
+  '#reconnect-overlay, #prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel, [data-unasked]';
 /** What lies about the screen all the time. */
 const PANELS =
   '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard, .store-promo-card, .status-line, #desktop-update-toast, #qel-diagnostics-panel, #perf-monitor';
@@ -57,7 +58,8 @@ export class HudNavigation extends PadNavigation {
     const cards = this.hud.world().player.ghost ? [BRIEFING] : [BRIEFING, DEATH];
     // One by one, for an id is found at once, and a list of selectors only by going through the whole page.
     const shown = cards.flatMap((card) => document.querySelector<HTMLElement>(card) ?? []);
-    const open = [...this.beside(), ...[...shown, ...this.hud.openWindows()].filter(isSeen).reverse()];
+    const windows = this.hud.openWindows().filter(({ dataset }) => !dataset.unasked);
+    const open = [...this.beside(), ...[...shown, ...windows].filter(isSeen).reverse()];
     const arranged = open.length > 0 && document.querySelector<HTMLElement>(ARRANGED);
     return arranged ? [...open, arranged] : open;
   }

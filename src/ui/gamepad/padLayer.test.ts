@@ -7,7 +7,9 @@ import { InputManager } from '../../game/input/inputManager';
 import { translate } from '../../game/language/translate';
 import { localizeSystemText } from '../../game/language/worldText';
 import { Sparring } from '../../game/sim/classes/testSparring';
+import { bandTogether } from '../../game/sim/groups/testParty';
 import { delveMessages } from '../../game/sim/instances/delves/messages';
+import type { World } from '../../game/sim/world/world';
 import { ArenaFiestaHud } from '../contests/arenaFiestaHud';
 import type { HudController } from '../hud/hudController';
 import type { HudServices } from '../hud/services';
@@ -166,6 +168,19 @@ it('leads to what waits for an answer, and to what lies about the screen', () =>
   focus.turnToPanels();
   const reached = ['.it-leave', '#bg-scoreboard', '.store-promo-card > button'].map((control) => element(control));
   expect(focus.controls()).toEqual(expect.arrayContaining(reached));
+  vi.restoreAllMocks();
+});
+
+it('fights on when he becomes the leader, and finds the loot settings among what waits', async () => {
+  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(40);
+  vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(40);
+  const world = hud.world() as World;
+  bandTogether(world.ctx, [world.playerId, world.addPlayer('mage', 'Ann')]);
+  const settings = await hud.window('lootSettings');
+  const { focus } = layer;
+  settings.openAside();
+  expect([focus.isPointerMode(), focus.answerWaiting(), focus.isPointerMode()]).toEqual([false, true, true]);
+  settings.close();
   vi.restoreAllMocks();
 });
 

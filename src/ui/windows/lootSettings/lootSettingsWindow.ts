@@ -80,6 +80,7 @@ export class LootSettingsWindow implements HudWindow {
     hud.closeOtherWindows(root);
     this.trap ??= hud.focus.open({ root: () => root, returnFocusTo: hud.focus.activeFocusable() });
     this.openAside();
+    delete root.dataset.unasked;
     (root.querySelector('select') ?? within(root, '[data-close]')).focus();
   }
 
@@ -87,6 +88,8 @@ export class LootSettingsWindow implements HudWindow {
   openAside(): void {
     if (this.isOpen) return;
     delete this.root.dataset.windowMoved;
+    // A pad goes on with the fight, too.
+    this.root.dataset.unasked = 'true';
     this.root.style.display = 'block';
     this.relocalize();
   }
