@@ -11,6 +11,8 @@ import { delveRunAt } from './delves/run';
 interface Place {
   partyKey: string | null;
   enteredBy: ReadonlySet<string>;
+  /** Seconds without players. */
+  emptyFor: number;
   /** Not of a delve, which can't be reset. */
   clearedBy?: ReadonlySet<string>;
 }
@@ -41,7 +43,11 @@ function inherit<P extends Place>(ctx: WorldContext, pid: Id, here: P | null, al
     const isHeld = [...ctx.players.keys()].some((other) => instanceKeyFor(ctx, other) === place.partyKey);
     // What a script has claimed is the script's.
     const isGroups = /^(solo|party):/.test(place.partyKey ?? '');
-    const hasAnother = all.some((other) => other[kind] === place[kind] && other.partyKey === key);
-    if (isGroups && !isHeld && !hasAnother) place.partyKey = key;
+    if (!isGroups || isHeld) continue;
+    const another = all.find((other) => other[kind] === place[kind] && other.partyKey === key);
+    // Of a delve he keeps the run in which he stands, and not one that he has walked out of before.
+    if (another && place === here && !place.clearedBy && another.emptyFor > 0) another.partyKey = place.partyKey;
+    else if (another) continue;
+    place.partyKey = key;
   }
 }

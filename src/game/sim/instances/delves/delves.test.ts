@@ -120,6 +120,15 @@ describe('the door', () => {
     world.setPlayerLevel(8, friend);
     bandTogether(ctx, [pids[0], friend]);
     expect(enterDelve(ctx, friend, RELIQUARY, 'normal')).toBe(true);
+    // Left alone down there, he comes back to this run.
+    enterDelve(ctx, pids[0], RELIQUARY, 'normal');
+    const begun = delveRunForPlayer(ctx, pids[0]);
+    pass(world, 1);
+    leaveDelve(ctx, friend);
+    world.seat(friend).partyLeave();
+    leaveDelve(ctx, pids[0]);
+    enterDelve(ctx, pids[0], RELIQUARY, 'normal');
+    expect(delveRunForPlayer(ctx, pids[0])).toBe(begun);
   });
 
   it('pays the mate who waits outside, but no crowd that was called together meanwhile', () => {
