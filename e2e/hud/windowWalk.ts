@@ -116,12 +116,24 @@ export function beyondPad(page: Page): Promise<string[]> {
   });
 }
 
+/** Whether an open window keeps him from jumping beside it. A question may, and so may a field to type in. */
+async function takesJump(page: Page): Promise<boolean> {
+  const isFree = await page.evaluate(
+    () => !window.__game.hud.isModalOpen() && !document.activeElement?.matches('input, textarea'),
+  );
+  if (!isFree) return false;
+  await page.keyboard.down('Space');
+  const jumps = await page.evaluate(() => window.__game.input.readMoveInput().jump);
+  await page.keyboard.up('Space');
+  return !jumps;
+}
+
 /** A pad, a keyboard and a mouse. */
 export const padAndDesk = (page: Page, pad: PadHands): Hands => ({
   unreached: async () => {
     // In the world, the pad looks out for windows only now and then.
     await page.waitForSelector('[data-window-open] .pad-focus');
-    return beyondPad(page);
+    return [...((await takesJump(page)) ? ['It takes the jump'] : []), ...(await beyondPad(page))];
   },
   ways: {
     pad: () => pad.press('B'),

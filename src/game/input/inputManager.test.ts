@@ -70,3 +70,22 @@ test('who walks on has left the button that he was about to press', () => {
   window.dispatchEvent(new KeyboardEvent('keydown', { code: 'KeyW' }));
   expect(document.activeElement).toBe(canvas);
 });
+
+test('what has taken the focus by itself gets no jump, only what he has gone to by Tab', () => {
+  const canvas = document.createElement('canvas');
+  const button = document.createElement('button');
+  document.body.append(canvas, button);
+  const heard = vi.fn();
+  button.addEventListener('keydown', heard);
+  const input = new InputManager(canvas, { onTab() {} } as unknown as InputCallbacks, new KeyBindings('jumping'));
+  const press = (code: string) => {
+    for (const type of ['keydown', 'keyup']) button.dispatchEvent(new KeyboardEvent(type, { code, bubbles: true }));
+  };
+  button.focus();
+  press('Space');
+  expect([heard.mock.calls.length, input.readMoveInput().jump]).toEqual([0, true]);
+  for (const _ of [1, 2]) input.noteTick();
+  press('Tab');
+  press('Space');
+  expect([heard.mock.calls.length, input.readMoveInput().jump]).toEqual([2, false]);
+});

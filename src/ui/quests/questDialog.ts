@@ -75,8 +75,6 @@ export class QuestDialog implements HudWindow {
     readonly root: HTMLElement,
   ) {
     wireGridKeys(this.root);
-    // A click on what has the focus from the start would count as a key: his shop would take the focus, and a jump buy something.
-    this.root.addEventListener('pointerdown', () => this.hud.focus.activeFocusable()?.blur());
     delegate(this.root, 'click', '[data-quest]', ({ dataset }) => this.readQuest(dataset.quest ?? ''));
     delegate(this.root, 'click', '[data-action]', ({ dataset }) => {
       soundEffects.click();

@@ -1,5 +1,5 @@
 import { soundEffects } from '../../game/audio/soundEffects';
-import { isTyping } from '../../game/input/inputManager';
+import { isOpenedByKey } from '../../game/input/inputManager';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices } from '../hud/services';
 import { dismissItemPrompt } from './bags/itemPrompt';
@@ -31,7 +31,7 @@ export abstract class CounterWindow extends GoodsWindow {
   open(): void {
     if (this.isOpen) return;
     const { hud, root } = this;
-    const byKeys = !isTyping() && document.activeElement?.matches(':focus-visible');
+    const byKeys = isOpenedByKey();
     hud.closeOtherWindows(root, hud.windows.bags.root);
     dismissItemPrompt();
     this.openedAt = performance.now();
