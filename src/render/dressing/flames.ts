@@ -16,6 +16,7 @@ import {
 import type { Pos } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
 import { sharedUniforms } from '../assets/air';
+import { markSharedMaterial } from '../assets/materials';
 import { patchShader, patchZoneHaze, spliceChunks } from '../assets/worldMaterial';
 import { mergeAll } from './merging/geometry';
 import { glowBrightness } from './town/townMaterials';
@@ -201,6 +202,9 @@ export const plumeLooks = {
   },
 } satisfies Record<string, PlumeLook>;
 
+/** Kept: the library forgets a shader with its last material, and links it anew in the next land where smoke rises. */
+const plumeMaterials = new Map<PlumeLook, ShaderMaterial>();
+
 /** Specks that rise from each place, drift with the wind and fade, over and over. */
 export function buildPlumes(places: readonly Pos[], look: PlumeLook): Points {
   const specks = places.flatMap((place) => Array.from({ length: look.count }, (_, k) => ({ place, k })));
@@ -222,7 +226,13 @@ export function buildPlumes(places: readonly Pos[], look: PlumeLook): Points {
   geometry.computeBoundingSphere();
   if (geometry.boundingSphere) geometry.boundingSphere.radius += look.rise + look.size[1];
 
-  const material = new ShaderMaterial({
+  const material = plumeMaterials.get(look) ?? markSharedMaterial(createPlumeMaterial(look));
+  plumeMaterials.set(look, material);
+  return Object.assign(new Points(geometry, material), { renderOrder: 4 });
+}
+
+function createPlumeMaterial(look: PlumeLook): ShaderMaterial {
+  return new ShaderMaterial({
     uniforms: {
       uTime: sharedUniforms.uTime,
       uNight: sharedUniforms.uNight,
@@ -260,5 +270,4 @@ export function buildPlumes(places: readonly Pos[], look: PlumeLook): Points {
     depthWrite: false,
     blending: look.additive ? AdditiveBlending : NormalBlending,
   });
-  return Object.assign(new Points(geometry, material), { renderOrder: 4 });
 }

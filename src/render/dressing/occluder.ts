@@ -102,8 +102,9 @@ export function isInTheWay({ footprint, topY, house }: Obstacle, eye: Vector3, s
   return blocksView(footprint, topY, eye, subject) || (house !== undefined && isInTheWay(house, eye, subject));
 }
 
+/** Both sides at once, since its mask lets only the nearest face through: two passes are two programs more. */
 const seeThrough = (source: Material): Material =>
-  Object.assign(cloneWithEdits(source), { transparent: true, blending: NormalBlending });
+  Object.assign(cloneWithEdits(source), { transparent: true, blending: NormalBlending, forceSinglePass: true });
 
 interface Ghost {
   mesh: Mesh<Mesh['geometry'], Material>;

@@ -7,7 +7,9 @@ import { inCategory } from '../measuring/renderCategory';
  * Must come before anything else in the scene.
  */
 export function steadyDepthMaterial(scene: Scene): void {
-  const point = new BufferGeometry().setAttribute('position', new BufferAttribute(new Float32Array(9), 3));
+  const corners = new BufferAttribute(new Float32Array(9), 3);
+  // With normals, as all others have: without, it would need programs of its own.
+  const point = new BufferGeometry().setAttribute('position', corners).setAttribute('normal', corners);
   const first = new Mesh(point, new MeshBasicMaterial({ colorWrite: false, depthWrite: false }));
   Object.assign(first, { name: 'first-caster', castShadow: true, frustumCulled: false });
   first.onBeforeShadow = (_renderer, _object, _camera, _shadowCamera, _geometry, depthMaterial: Material) => {

@@ -70,6 +70,7 @@ function beamGeometry(turn: number) {
   );
   return cone
     .setAttribute('color', new BufferAttribute(new Float32Array(light), 3))
+    .deleteAttribute('normal')
     .rotateZ(Math.PI / 2)
     .rotateY(turn);
 }

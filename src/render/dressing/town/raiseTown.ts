@@ -22,11 +22,13 @@ export interface Town extends DressingView {
   setRevealGate(gate: RevealGate | null): void;
 }
 
+const hearthSparks = { ...plumeLooks.sparks, rise: 1.3 };
+
 /** In a group of its own, since a house's own meshes fade. */
 function lightHearth(hearth: Hearth): void {
   const flame = { geometry: flameGeometry(), material: createFlameMaterial() };
   const flames = instanceMatrices(flame, [placementMatrix({ ...hearth.at, rot: 0, s: 1.15 })]);
-  hearth.fire = new Group().add(flames, buildPlumes([hearth.at], { ...plumeLooks.sparks, rise: 1.3 }));
+  hearth.fire = new Group().add(flames, buildPlumes([hearth.at], hearthSparks));
   hearth.house.add(hearth.fire);
 }
 

@@ -29,6 +29,7 @@ import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { METEOR, IMPACT_SITE as SITE } from '../../../game/content/zones/mirefen/impactSite';
 import { graphicsProfile } from '../../../game/settings/graphics';
+import { markSharedMaterial } from '../../assets/materials';
 import { canvasTexture, paintCanvas } from '../../assets/painted';
 import { mergeAll } from '../merging/geometry';
 import { createDressingMaterial } from '../town/townMaterials';
@@ -227,13 +228,17 @@ function solid(name: string, geometry: BufferGeometry, color?: number, emissive 
   return Object.assign(new Mesh(geometry, material), { name, castShadow: true, receiveShadow: true });
 }
 
+/** Kept: the library forgets a shader with its last material, and links it anew at the next visit. */
+let scorched: ShaderMaterial | undefined;
+
 export function buildMirefenImpactSite(seed: number): ImpactSite {
   const detail = graphicsProfile().standardMaterials ? RICH : LEAN;
   const { x, z } = SITE.meteor;
   const base = terrainHeight(x, z, seed);
   const together = (parts: BufferGeometry[]) => mergeAll(parts) ?? new BufferGeometry();
 
-  const scorch = new Mesh(buildImpactScorchGeometry(seed), makeVertexColorAlphaMaterial());
+  scorched ??= markSharedMaterial(makeVertexColorAlphaMaterial());
+  const scorch = new Mesh(buildImpactScorchGeometry(seed), scorched);
   Object.assign(scorch, { name: 'mirefen-impact-scorch', renderOrder: 2 });
   const meteor = solid('mirefen-impact-meteor', buildMeteorGeometry(seed), 0x3c3a44, 0x2a0a02);
   meteor.position.set(x, base + 0.42, z);

@@ -2,7 +2,7 @@
 // So a sprite takes the light of its hour and place as its mesh does. Both are multiplied by how much of a texel the
 // model covers, and nothing bleeds in from beside it. Houses come as finished pictures, and are only copied in.
 import {
-  type BufferGeometry,
+  BufferGeometry,
   Color,
   GLSL3,
   Group,
@@ -168,7 +168,9 @@ export class ImpostorPainter {
   /** Links what painting needs, aside where the platform can. */
   async prepare(parts: readonly ImpostorPart[]): Promise<void> {
     this.pose(parts.slice(0, 1));
-    const sheets = [this.shrinking, this.copying].map((material) => new Mesh(parts[0].geometry, material));
+    // Without normals, as what they are drawn on: a program is linked for what its geometry has.
+    const flat = new BufferGeometry().setAttribute('position', parts[0].geometry.attributes.position);
+    const sheets = [this.shrinking, this.copying].map((material) => new Mesh(flat, material));
     const sheet = new Scene().add(...sheets);
     const before = this.webgl.getRenderTarget();
     this.webgl.setRenderTarget(this.easel);
