@@ -125,7 +125,8 @@ it('takes a player from the board to the loot and out again', async () => {
     true,
   ]);
   const [found] = textsOf('.delve-find .item-name');
-  element('.delve-take').click();
+  // With the one key, which needs no window.
+  world.delveInteract(chest.id);
   await frames();
   expect(hud.loadedWindow('delveLoot')?.isOpen).toBe(false);
   expect(world.inventory.map(({ itemId }) => itemDefs[itemId].name)).toContain(found);

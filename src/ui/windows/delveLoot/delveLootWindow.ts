@@ -31,6 +31,8 @@ export class DelveLootWindow extends PlainWindow {
   }
 
   onEvent(event: WorldEvent): void {
+    // The one key takes out what lies there, too.
+    if (event.type === 'loot' && this.isOpen && this.offers(event.itemId)) this.close();
     if (event.type !== 'delveChestLoot') return;
     this.loot = event;
     if (this.isOpen) this.begin();
@@ -92,6 +94,10 @@ export class DelveLootWindow extends PlainWindow {
     }
     this.close();
     hud.windows.bags.refreshIfChanged();
+  }
+
+  private offers(itemId?: string): boolean {
+    return this.loot !== null && isLeftInside(this.loot) && this.loot.items.some((item) => item.itemId === itemId);
   }
 
   private chest() {
