@@ -23,4 +23,12 @@ test('a key that is the game’s stays so while it is held, and none hands the n
   expect(isRefused('keyup', 'AltLeft', 'Alt')).toBe(true);
   canUseGameKeys = false;
   expect(hold('Tab')).toEqual([false, false]);
+
+  // The game menu's keys work what he has clicked there.
+  const menu = Object.assign(document.createElement('div'), { className: 'window', innerHTML: '<button></button>' });
+  document.body.append(menu);
+  const button = menu.firstElementChild as HTMLElement;
+  button.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  button.focus();
+  expect([isRefused('keydown', 'Enter', 'Enter'), document.activeElement]).toEqual([false, button]);
 });

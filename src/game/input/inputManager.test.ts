@@ -84,10 +84,15 @@ test('what has taken the focus by itself gets no jump, only what he has gone to 
   const heard = vi.fn();
   button.addEventListener('keydown', heard);
   const input = new InputManager(canvas, { onTab() {} } as unknown as InputCallbacks, new KeyBindings('jumping'));
+  const send = (type: string, code: string, repeat = false) =>
+    button.dispatchEvent(new KeyboardEvent(type, { code, repeat, bubbles: true }));
   const press = (code: string) => {
-    for (const type of ['keydown', 'keyup']) button.dispatchEvent(new KeyboardEvent(type, { code, bubbles: true }));
+    for (const type of ['keydown', 'keyup']) send(type, code);
   };
   button.focus();
+  // He may be walking by an arrow.
+  for (const isHeld of [false, true]) send('keydown', 'ArrowUp', isHeld);
+  heard.mockClear();
   press('Space');
   expect([heard.mock.calls.length, input.readMoveInput().jump]).toEqual([0, true]);
   for (const _ of [1, 2]) input.noteTick();
