@@ -6,6 +6,7 @@ import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { dealDamage } from '../combat/damage';
 import { startAutoAttack } from '../combat/swings';
+import { startEvade } from '../mobs/evading';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
 import { addMob, eventsOf, run, teleport, testWorld } from '../world/testWorld';
 import { startKal7Retaliation } from './autoplay/targetCombat';
@@ -159,6 +160,17 @@ it('leaves a fight to who began it when a charge arrives', () => {
   // Told to attack by himself, he does.
   world.startAutoAttack();
   expect(record.kal7TargetCombat?.owner).toBe('player');
+});
+
+it('lets a beast go home that has given up on him', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { ctx, player } = world;
+  const foe = addMob(world, 'forest_wolf', { x: 0, z: 60 }, 60, { hpBase: 1e7 });
+  teleport(world, foe, { x: 0, z: 2 });
+  dealDamage(ctx, foe, player, 1, { school: 'physical' });
+  startEvade(ctx, foe);
+  run(world, 3);
+  expect([player.autoAttack, player.pos.z < 4, foe.pos.z > 4]).toEqual([false, true, true]);
 });
 
 it('lets a rider go on who is struck, until he stands', () => {

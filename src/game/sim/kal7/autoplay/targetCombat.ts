@@ -179,8 +179,9 @@ function fightOn(ctx: WorldContext, unit: Entity, record: PlayerRecord, combat: 
   const target = ctx.entities.get(combat.targetId);
   const steering = hasMoveInput(record.moveInput);
   const over = unit.dead || unit.targetId !== combat.targetId || !isTargetValid(ctx, unit, combat.targetId);
-  // Striking on by himself when the quarrel is long past would make a murderer of him.
-  const satisfied = combat.owner === 'retaliation' && (steering || (target && !defendsHimselfFrom(ctx, unit, target)));
+  // Striking on by himself when the quarrel is long past would make a murderer of him, and lead him after what goes home.
+  const isPast = target && (target.aiState === 'evade' || !defendsHimselfFrom(ctx, unit, target));
+  const satisfied = combat.owner === 'retaliation' && (steering || isPast);
   if (!target || over || satisfied) {
     stopKal7TargetCombat(unit, record);
     return;
