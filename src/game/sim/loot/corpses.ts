@@ -132,8 +132,8 @@ export function handOutCopper(
 }
 
 /**
- * Its last roll is won. It lies on, but promises nothing more, and its creature doesn't come back any later, though a master
- * looter might have taken minutes.
+ * Its last roll is won. It lies on, but promises nothing more, and its creature waits no longer than for who may still cut its
+ * parts, though a master looter might have taken minutes.
  */
 export function settleRolledCorpse(ctx: WorldContext, corpse: Entity): void {
   // One that has handed out its loot can't be opened again.

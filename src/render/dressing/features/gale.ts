@@ -60,7 +60,7 @@ export const oldBeacon: FeatureBuilder = {
   },
 };
 
-/** Bright at the lantern, and gone at its far end. */
+/** Bright at the lantern, and gone at its far end. Without normals, as all else of its kind: they share a program. */
 function beamGeometry(turn: number) {
   const cone = new ConeGeometry(BEAM.width, BEAM.length, 10, 4, true).translate(0, -BEAM.length / 2, 0);
   const { position } = cone.attributes;
