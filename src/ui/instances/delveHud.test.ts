@@ -125,11 +125,17 @@ it('takes a player from the board to the loot and out again', async () => {
     true,
   ]);
   const [found] = textsOf('.delve-find .item-name');
-  // With the one key, which needs no window.
-  world.delveInteract(chest.id);
+  element('.delve-take').click();
   await frames();
   expect(hud.loadedWindow('delveLoot')?.isOpen).toBe(false);
   expect(world.inventory.map(({ itemId }) => itemDefs[itemId].name)).toContain(found);
+  // The one key takes it too, and needs no window.
+  const [itemId, chestId] = ['baked_bread', chest.id];
+  const rest = { delveId: 'collapsed_reliquary', tierId: 'normal', lootTier: 'basic', bountiful: false };
+  hud.handleEvents([{ type: 'delveChestLoot', chestId, items: [{ itemId, count: 1 }], ...rest }]);
+  expect(hud.loadedWindow('delveLoot')?.isOpen).toBe(true);
+  hud.handleEvents([{ type: 'loot', text: '', itemId }]);
+  expect(hud.loadedWindow('delveLoot')?.isOpen).toBe(false);
 
   element('.it-leave').click();
   element('#confirm-dialog .btn-primary').click();
