@@ -96,6 +96,7 @@ test('what has taken the focus by itself gets no jump, only what he has gone to 
   press('Space');
   expect([heard.mock.calls.length, input.readMoveInput().jump]).toEqual([0, true]);
   for (const _ of [1, 2]) input.noteTick();
+  button.focus();
   press('Tab');
   press('Space');
   expect([heard.mock.calls.length, input.readMoveInput().jump]).toEqual([2, false]);
