@@ -77,6 +77,7 @@ const DEEDS: Record<string, AdminTextKey> = {
   unmark_ai: 'dialog.actionUnmarkAi',
   mark_streamer: 'dialog.actionMarkStreamer',
   unmark_streamer: 'dialog.actionUnmarkStreamer',
+  streamer_links: 'dialog.actionStreamerLinks',
   rewards_ban: 'dialog.actionDailyRewardsBan',
   lift_rewards_ban: 'dialog.actionDailyRewardsUnban',
   rewards_ip_ban: 'dialog.actionDailyRewardsIpBan',

@@ -177,15 +177,15 @@ export const accountRoutes = [
     (call) => {
       const { id } = changeableIn(call);
       const { streamer, reason: note } = call.body;
+      const { profiles } = call.store;
       const given = Object.entries(call.body.links).filter((pair): pair is [string, string] => Boolean(pair[1]));
       if (!given.every(([platform, link]) => isStreamerLink(platform, link)))
         throw new AdminRefusal(400, 'Each link must be an https address of its own platform.');
-      recorded(call, { action: streamer ? 'mark_streamer' : 'unmark_streamer', accountId: id, reason: note }, () =>
-        call.store.profiles.change(id, {
-          isStreamer: streamer ? 1 : 0,
-          streamerLinks: JSON.stringify(Object.fromEntries(given)),
-        }),
-      );
+      const isStreamer = streamer ? 1 : 0;
+      const streamerLinks = given.length > 0 ? JSON.stringify(Object.fromEntries(given)) : null;
+      const marking = streamer ? 'mark_streamer' : 'unmark_streamer';
+      const action = profiles.of(id).isStreamer === isStreamer ? 'streamer_links' : marking;
+      recorded(call, { action, accountId: id, reason: note }, () => profiles.change(id, { isStreamer, streamerLinks }));
       call.realms.restyle(id);
     },
   ),

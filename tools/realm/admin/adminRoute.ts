@@ -104,11 +104,11 @@ export function changeableIn(call: AdminCall): Account {
   return account;
 }
 
-/** The change and its line in the history, both or neither. */
+/** The change and its line in the history, both or neither. One that answers false has found everything so already. */
 export function recorded<Result>(call: AdminCall, deed: Omit<AdminDeed, 'adminId'>, change: () => Result): Result {
   return call.store.db.transaction(() => {
     const result = change();
-    call.store.adminHistory.add({ ...deed, adminId: call.admin.id });
+    if (result !== false) call.store.adminHistory.add({ ...deed, adminId: call.admin.id });
     return result;
   });
 }

@@ -78,6 +78,7 @@ export const guildRoutes = [
     if (!isGuildName(name) || !isHonestName(name)) throw new AdminRefusal(400, 'That is not a valid guild name.');
     recorded(call, { action: 'rename_guild', subject: `${before}: ${name}`, reason: call.body.reason }, () => {
       if (!call.store.guilds.rename(id, name)) throw new AdminRefusal(409, 'That name is taken.');
+      return name !== before;
     });
     live.community.retellGuild(id);
   }),

@@ -55,7 +55,7 @@ function act(
   path: string,
   action: string,
   subject: (call: AdminCall) => Account,
-  change: (call: Reasoned, account: Account) => void,
+  change: (call: Reasoned, account: Account) => boolean,
   afterwards?: (call: Reasoned, account: Account) => void,
 ): AdminRoute {
   return adminRoute(`POST moderation/accounts/:id/${path}`, 'moderation.act', { reason }, (call) => {

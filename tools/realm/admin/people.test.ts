@@ -141,6 +141,29 @@ it('marks streamers only with links to their own platforms, and leaves passwords
   expect(JSON.stringify((await chief.get('moderation/history')).rows)).not.toContain('a new secret');
 });
 
+it('writes down what has changed, and nothing that nobody did', async () => {
+  const { realm } = await layTable();
+  const staff = ['Chief', 'Second'].map((name) => TestConsole.of(realm, name, 'admin'));
+  const at = `accounts/${realm.addCharacter('Orla').accountId}`;
+  const links = { twitch: 'https://twitch.tv/orla' };
+  // The second still has the page as it was before the first.
+  for (const [path, body] of [
+    [`${at}/streamer`, { streamer: false, links: {} }],
+    [`${at}/streamer`, { streamer: false, links }],
+    [`${at}/streamer`, { streamer: true, links }],
+    [`${at}/ai`, { ai: false }],
+    [`moderation/${at}/chat-rate-limit`, { ...because, messages: 1, windowMinutes: 5 }],
+    [`moderation/${at}/lift-chat-rate-limit`, because],
+    [`moderation/${at}/unban`, because],
+    ['staff/grant', { username: 'Chief', role: 'admin' }],
+  ] as const)
+    for (const one of staff) await one.post(path, body);
+  const { rows } = await staff[0].get('moderation/history');
+  expect(rows.map(({ action, adminUsername }: Record<string, string>) => `${adminUsername}: ${action}`)).toEqual(
+    ['lift_chat_rate_limit', 'chat_rate_limit', 'mark_streamer', 'streamer_links'].map((action) => `Chief: ${action}`),
+  );
+});
+
 it('lets a moderator do nothing to the staff or for himself, whatever the deed', async () => {
   const table = await layTable();
   const { store, running } = table.realm;

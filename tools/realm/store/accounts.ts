@@ -115,8 +115,10 @@ export class Accounts {
     this.db.run('UPDATE accounts SET deactivated_at = ? WHERE id = ?', this.now(), id);
   }
 
-  reactivate(id: number): void {
-    this.db.run('UPDATE accounts SET deactivated_at = NULL WHERE id = ?', id);
+  /** False for one that wasn't deactivated. */
+  reactivate(id: number): boolean {
+    const sql = 'UPDATE accounts SET deactivated_at = NULL WHERE id = ? AND deactivated_at IS NOT NULL';
+    return this.db.run(sql, id) > 0;
   }
 
   noteSignIn(id: number, address: string): void {
@@ -131,12 +133,14 @@ export class Accounts {
     });
   }
 
-  grant(id: number, role: string): void {
-    this.db.run('INSERT INTO roles (account_id, role) VALUES (?, ?) ON CONFLICT DO NOTHING', id, role);
+  /** False when he has it already. */
+  grant(id: number, role: string): boolean {
+    return this.db.run('INSERT INTO roles (account_id, role) VALUES (?, ?) ON CONFLICT DO NOTHING', id, role) > 0;
   }
 
-  revoke(id: number, role: string): void {
-    this.db.run('DELETE FROM roles WHERE account_id = ? AND role = ?', id, role);
+  /** False when he hasn't got it. */
+  revoke(id: number, role: string): boolean {
+    return this.db.run('DELETE FROM roles WHERE account_id = ? AND role = ?', id, role) > 0;
   }
 
   staff(): { accountId: number; username: string; role: string }[] {

@@ -133,14 +133,15 @@ export class Addresses {
     return { rows, total: this.db.count(`SELECT count(*) AS count ${standing}`, this.now()) };
   }
 
-  /** Whoever plays in that household takes no part in the daily contest. */
-  banFromRewards(address: string): void {
+  /** Whoever plays in that household takes no part in the daily contest. False when it was so before. */
+  banFromRewards(address: string): boolean {
     const sql = 'INSERT OR IGNORE INTO reward_address_bans (address, household, at) VALUES (?, ?, ?)';
-    this.db.run(sql, address, householdOf(address), this.now());
+    return this.db.run(sql, address, householdOf(address), this.now()) > 0;
   }
 
-  allowRewards(address: string): void {
-    this.db.run('DELETE FROM reward_address_bans WHERE household = ?', householdOf(address));
+  /** False when nothing kept it out. */
+  allowRewards(address: string): boolean {
+    return this.db.run('DELETE FROM reward_address_bans WHERE household = ?', householdOf(address)) > 0;
   }
 
   isBannedFromRewards(address: string): boolean {

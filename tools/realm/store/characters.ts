@@ -130,8 +130,9 @@ export class Characters {
     return this.db.all<{ name: string }>(sql, accountId).map(({ name }) => name);
   }
 
-  orderRename(id: number): void {
-    this.db.run('UPDATE characters SET must_rename = 1 WHERE id = ?', id);
+  /** False when he needs another name already. */
+  orderRename(id: number): boolean {
+    return this.db.run('UPDATE characters SET must_rename = 1 WHERE id = ? AND NOT must_rename', id) > 0;
   }
 
   /** False when the name is taken, as for `create`. What he has made bears the new one. */

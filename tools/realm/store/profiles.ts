@@ -63,10 +63,12 @@ export class Profiles {
     return this.db.one(SELECT, accountId) as Profile;
   }
 
-  /** Those of the account who are in the world show it after `Community.restyle`. */
-  change(accountId: number, changes: Partial<Profile>): void {
-    const profile = { ...this.of(accountId), ...changes };
-    this.db.run(UPDATE, ...FIELDS.map((field): SqlValue => profile[field]), accountId);
+  /** Those of the account who are in the world show it after `Community.restyle`. False when it was so before. */
+  change(accountId: number, changes: Partial<Profile>): boolean {
+    const before = this.of(accountId);
+    const profile = { ...before, ...changes };
+    if (FIELDS.every((field) => profile[field] === before[field])) return false;
+    return this.db.run(UPDATE, ...FIELDS.map((field): SqlValue => profile[field]), accountId) > 0;
   }
 
   memberOf(accountId: number): CommunityMember {

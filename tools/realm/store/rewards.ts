@@ -163,7 +163,8 @@ export class Rewards {
     this.db.run(sql, accountId, reason, expiresAt);
   }
 
-  liftBan(accountId: number): void {
-    this.db.run('DELETE FROM reward_bans WHERE account_id = ?', accountId);
+  /** False when there was none. */
+  liftBan(accountId: number): boolean {
+    return this.db.run('DELETE FROM reward_bans WHERE account_id = ?', accountId) > 0;
   }
 }

@@ -39,14 +39,14 @@ export class Standings {
     return this.db.one(SELECT, accountId) as Standing;
   }
 
-  change(accountId: number, changes: Partial<Standing>): void {
+  /** False when he stood like that before. */
+  change(accountId: number, changes: Partial<Standing>): boolean {
     const fields = FIELDS.filter((field) => changes[field] !== undefined);
-    const sets = fields.map((field) => `${COLUMNS[field]} = ?`).join();
-    this.db.run(
-      `UPDATE accounts SET ${sets} WHERE id = ?`,
-      ...fields.map((field) => changes[field] as SqlValue),
-      accountId,
-    );
+    const columns = fields.map((field) => COLUMNS[field]).join();
+    const marks = fields.map(() => '?').join();
+    const values = fields.map((field) => changes[field] as SqlValue);
+    const sql = `UPDATE accounts SET (${columns}) = (${marks}) WHERE id = ? AND (${columns}) IS NOT (${marks})`;
+    return this.db.run(sql, ...values, accountId, ...values) > 0;
   }
 
   branded(): { accountId: number; secondsLeft: number }[] {
