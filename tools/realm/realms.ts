@@ -154,6 +154,10 @@ export class Realms {
     for (const live of this.all) live.endSockets(accountId, hasEnded);
   }
 
+  reviewWatchers(): void {
+    for (const live of this.all) live.reviewWatchers();
+  }
+
   closeBlocked(isBlocked: (address: string) => boolean): void {
     for (const live of this.all) live.closeBlocked(isBlocked);
   }

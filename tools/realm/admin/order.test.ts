@@ -6,6 +6,7 @@ import { refusals, suspendedUntil } from '../../../src/game/session/api/refusals
 import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { CHEATER_MARK } from '../../../src/game/sim/dev/cheaterMark';
 import { placeOnGround } from '../../../src/game/sim/movement/ground';
+import { worldMessages } from '../../../src/game/sim/world/worldMessages';
 import { layTable, type Player, type Table, TestSocket } from '../wire/testClients';
 import { TestConsole } from './testConsole';
 
@@ -303,8 +304,21 @@ it('lets the staff look over a player’s shoulder, and say nothing meanwhile', 
   expect([...shown(), warden.session.player.id]).toEqual([null, 'Watcher', own]);
 
   await say(table, warden, '/spectate orla');
+  await TestConsole.of(table.realm, 'Chief', 'admin').post(`staff/${accountId}/revoke`, { role: 'admin' });
+  await table.step();
+  expect(shown()).toEqual([null, 'Watcher']);
+
+  // A moderator may watch players, but not the staff.
+  table.realm.store.accounts.grant(accountId, 'moderator');
+  table.realm.store.accounts.grant(orla.accountId, 'viewer');
+  await say(table, warden, '/spectate orla');
+  expect([shown(), read(warden).at(-1)]).toEqual([[null, 'Watcher'], worldMessages.cannotDoThat]);
+  table.realm.store.accounts.revoke(orla.accountId, 'viewer');
+
+  await say(table, warden, '/spectate orla');
   orla.session.logout();
   await table.step(2);
   expect(shown()).toEqual([null, 'Watcher']);
-  expect((await staff.get('moderation/history')).rows).toMatchObject([{ action: 'spectate', subject: 'Orla' }, {}]);
+  const { rows } = await staff.get('moderation/history');
+  expect(rows).toMatchObject([{ action: 'spectate', subject: 'Orla' }, { action: 'revoke_role' }, {}, {}]);
 });

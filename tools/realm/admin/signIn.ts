@@ -45,6 +45,7 @@ export const adminSignInRoutes = [
       recorded(call, { action: 'grant_role', accountId: account.id, subject: role, reason: body.reason }, () =>
         store.accounts.grant(account.id, role),
       );
+      call.realms.reviewWatchers();
     },
   ),
 
@@ -58,5 +59,6 @@ export const adminSignInRoutes = [
     recorded(call, { action: 'revoke_role', accountId: id, subject: role, reason: body.reason }, () =>
       store.accounts.revoke(id, role),
     );
+    call.realms.reviewWatchers();
   }),
 ];

@@ -17,6 +17,7 @@ import { refuse } from '../../../src/game/sim/world/replies';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
+import { worldMessages } from '../../../src/game/sim/world/worldMessages';
 import { Community } from '../community/community';
 import { type CommunityStore, Hall } from '../community/hall';
 import type { Admission, CharacterStore } from './characterStore';
@@ -526,17 +527,31 @@ export class LiveRealm {
   private hearStaff(pid: Id, word: string, text: string): boolean {
     if (word !== 'spectate' && word !== UNSPECTATE.slice(1)) return false;
     const watcher = this.presenceOf(pid);
-    const rights = watcher && this.options.store.rightsOf(watcher.accountId);
-    if (!watcher || !rights || !hasAdminPermission(rights.permissions, 'moderation.act')) return false;
+    if (!watcher || !this.mayWatch(watcher)) return false;
     if (word === 'spectate') {
       const named = ({ viewer }: Presence) => viewer.record.name.toLowerCase() === text.trim().toLowerCase();
       const watched = [...this.presences.values()].find(named);
       if (!watched || watched === watcher)
         return refuse(this.world.ctx, pid, chatMessages.noSuchPlayer, { player: text }) || true;
+      if (!this.mayWatch(watcher, watched)) return refuse(this.world.ctx, pid, worldMessages.cannotDoThat) || true;
       this.setWatched(watcher, watched);
       this.options.onWatch?.(watcher, watched);
     } else if (watcher.watched) this.setWatched(watcher, null);
     return true;
+  }
+
+  /** Who looks over a shoulder reads all that is whispered to it: with the staff's own only who manages the staff may. */
+  private mayWatch({ accountId }: Presence, watched?: Presence): boolean {
+    const { store } = this.options;
+    const isOfStaff = watched && watched.accountId !== accountId && store.rightsOf(watched.accountId) !== null;
+    const granted = store.rightsOf(accountId)?.permissions ?? [];
+    return hasAdminPermission(granted, isOfStaff ? 'staff.manage' : 'moderation.act');
+  }
+
+  /** After somebody was given a role, or lost one. */
+  reviewWatchers(): void {
+    for (const one of this.presences.values())
+      if (one.watched && !this.mayWatch(one, one.watched)) this.setWatched(one, null);
   }
 
   private setWatched(watcher: Presence, watched: Presence | null): void {
