@@ -17,7 +17,7 @@ const DAY = 24 * 60 * MINUTE;
 
 export interface Keeping extends Pick<Services, 'warden' | 'brands' | 'detective' | 'tickMeter' | 'usage'> {
   /** What a live realm must be told of. */
-  hooksOf(live: () => LiveRealm): Pick<LiveRealmOptions, 'admitSpeech' | 'onCommand' | 'onWatch'>;
+  hooksOf(live: () => LiveRealm): Pick<LiveRealmOptions, 'admitSpeech' | 'admitName' | 'onCommand' | 'onWatch'>;
   hear(live: LiveRealm, events: readonly WorldEvent[]): void;
   /** Every second, within a tick. */
   beat(): void;
@@ -59,6 +59,7 @@ export function openKeeping(store: Store, realms: () => readonly LiveRealm[], no
     usage,
     hooksOf: (live) => ({
       admitSpeech: (...said) => warden.admitSpeech(live(), ...said),
+      admitName: (name) => warden.allowsName(name),
       onCommand: (presence, ok) => detective.hear(presence, ok),
       onWatch: (watcher, { accountId, viewer }) =>
         store.adminHistory.add({

@@ -118,6 +118,9 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
   await expect(client.createCharacter('Grubber', 'mage')).rejects.toMatchObject({
     message: refusals.characterNameNotAllowed,
   });
+  bran.session.guildCreate('Grubber Owls');
+  await table.step();
+  expect([read(bran), table.unitOf(bran).guild]).toEqual([[chatMessages.stopped], '']);
 });
 
 it('lets a household say only so much to strangers, and all that it likes to friends', async () => {

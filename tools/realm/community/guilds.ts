@@ -2,7 +2,7 @@
 import { GUILD_LIMITS, isGuildName, leadsOrOfficiates, rightsOver } from '../../../src/game/content/community/guilds';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
-import { admitSpeech } from '../../../src/game/sim/chat/speech';
+import { admitName, admitSpeech } from '../../../src/game/sim/chat/speech';
 import { bumpDeedStat } from '../../../src/game/sim/quests/deeds';
 import { INVITATION_SECONDS } from '../../../src/game/sim/social/askings';
 import { hasBlocked, isDeafTo } from '../../../src/game/sim/social/shunning';
@@ -30,6 +30,7 @@ export function guildCreate(hall: Hall, asker: Resident, typed: string): boolean
   const name = typed.trim().normalize('NFC');
   if (asker.guildId !== null) return hall.refuse(asker, 'alreadyInGuild');
   if (!isGuildName(name) || !isHonestName(name)) return hall.refuse(asker, 'guildNameInvalid');
+  if (!admitName(hall.ctx, asker.pid, name)) return false;
   const guildId = hall.store.guilds.found(name, asker.id);
   if (guildId === undefined) return hall.refuse(asker, 'guildNameTaken');
   bumpDeedStat(hall.ctx, asker.pid, 'guildsFounded');

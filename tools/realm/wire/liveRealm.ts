@@ -58,6 +58,7 @@ export interface LiveRealmOptions {
   /** For tests and the bench: a rule of their own, and another world than the built-in one. */
   beforeTick?: (world: World) => void;
   admitSpeech?: WorldConfig['admitSpeech'];
+  admitName?: WorldConfig['admitName'];
   onAnnouncement?: WorldConfig['onAnnouncement'];
   perfLap?: WorldConfig['perfLap'];
   onCommand?: (presence: Presence, ok: boolean) => void;
@@ -124,6 +125,7 @@ export class LiveRealm {
         guildBankOf: (pid) => this.community.guildBankOf(pid),
       },
       admitSpeech: options.admitSpeech,
+      admitName: options.admitName,
       onAnnouncement: options.onAnnouncement,
       perfLap: options.perfLap,
       onChatCommand: (pid, word, text) => this.hearStaff(pid, word, text) || this.community.hearChat(pid, word, text),

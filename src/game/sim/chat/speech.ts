@@ -8,6 +8,7 @@ import { groupMemberIds } from '../groups/party';
 import { placeOutside } from '../instances/outside';
 import { isDeafTo } from '../social/shunning';
 import type { Entity } from '../world/entity';
+import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { ChatChannel, ChatLine } from '../world/worldEvent';
 import { chatMessages } from './messages';
@@ -70,6 +71,11 @@ export function admitSpeech(
   toPid?: Id,
 ): string | null {
   return cfg.admitSpeech ? cfg.admitSpeech(pid, channel, words, toPid) : words;
+}
+
+/** For what a player calls his guild or his pet. False: others may not read it, and he knows. */
+export function admitName(ctx: WorldContext, pid: Id, name: string): boolean {
+  return ctx.cfg.admitName?.(name) !== false || refuse(ctx, pid, chatMessages.stopped);
 }
 
 export function deliver(ctx: WorldContext, listeners: readonly Id[], line: ChatLine): void {

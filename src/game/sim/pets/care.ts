@@ -16,6 +16,7 @@ import { playerMods } from '../casting/known';
 import { castingMessages } from '../casting/messages';
 import { casterRefusal } from '../casting/refusals';
 import { beginCast } from '../casting/startCast';
+import { admitName } from '../chat/speech';
 import { holdsItemAt, takeCopy } from '../items/bags';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
@@ -39,6 +40,7 @@ export function renamePet(ctx: WorldContext, pid: Id, typed: string): boolean {
   if (!pet) return refuse(ctx, pid, noPetText(player.e));
   const name = cleanPetName(typed);
   if (!name) return refuse(ctx, pid, errors.petNameInvalid);
+  if (!admitName(ctx, pid, name)) return false;
   pet.name = name;
   logLine(ctx, pid, LOG_GREEN, lines.petRenamed, { petName: name });
   return true;
