@@ -28,6 +28,12 @@ it('shows what players say of each other as the words that they are, until someb
   ]);
   const { reports, characters } = await staff.get(`accounts/${orla.accountId}`);
   expect([reports[0].details, characters[0]]).toMatchObject([details, { name: 'Orla', online: true }]);
+  // However many have come later, and are closed.
+  const { playerReports, characters: rows } = realm.store;
+  const [reporter, target] = [bran, orla].map(({ characterId }) => rows.byId(characterId));
+  if (reporter && target) playerReports.add(reporter, target, 'spam', '');
+  playerReports.close(reports[0].id + 1, staff.accountId, '');
+  expect(playerReports.against(orla.accountId, 1)).toMatchObject([{ id: reports[0].id }]);
   await staff.post(`moderation/reports/${reports[0].id}/close`, because);
   expect(await queue()).toEqual([]);
   expect(await staff.ask('POST', `moderation/reports/${reports[0].id}/close`, because)).toMatchObject({ status: 409 });

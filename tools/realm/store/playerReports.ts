@@ -62,13 +62,15 @@ export class PlayerReports {
     return this.db.count('SELECT count(*) AS count FROM player_reports WHERE closed_at IS NULL');
   }
 
-  /** Against an account, the latest first. */
+  /** Against an account, the latest first. Of more than are wanted the open ones stay: nobody could close what he can't see. */
   against(accountId: number, limit: number) {
+    const wanted = `SELECT id FROM player_reports WHERE target_account_id = ?
+      ORDER BY closed_at IS NOT NULL, id DESC LIMIT ?`;
     return this.db.all<ReportAgainst>(
       `SELECT id, created_at AS createdAt, reason, details, reporter_name AS reporterName,
        reporter_account_id AS reporterAccountId, target_name AS targetName, closed_at AS closedAt,
        (SELECT username FROM accounts WHERE id = closed_by) AS closedBy, closing_note AS closingNote
-       FROM player_reports WHERE target_account_id = ? ORDER BY id DESC LIMIT ?`,
+       FROM player_reports WHERE id IN (${wanted}) ORDER BY id DESC`,
       accountId,
       limit,
     );
