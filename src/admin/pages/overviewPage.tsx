@@ -18,6 +18,9 @@ interface Overview {
   registrations: { at: string; accounts: number }[];
 }
 
+/** For a day of the realm's, which is one of UTC: read as an instant, it is the day before in all of America. */
+const dayLabel = (iso: string): string => formatChartLabel(`${iso.slice(0, 10)}T00:00`, 'day');
+
 function HealthLine({ health: { disk, copy, tick } }: Pick<Overview, 'health'>) {
   const isWell = disk.isWell && copy.isWell && tick.isWell;
   const figure = (label: AdminTextKey, part: { isWell: boolean }, value: string | null) => (
@@ -29,7 +32,7 @@ function HealthLine({ health: { disk, copy, tick } }: Pick<Overview, 'health'>) 
     <p class="card health">
       <b>{lookupAdminText(isWell ? 'overview.well' : 'overview.unwell')}</b>
       {figure('overview.freeDisk', disk, disk.freeBytes === null ? null : formatBytes(disk.freeBytes))}
-      {figure('overview.lastCopy', copy, copy.day && formatChartLabel(`${copy.day}T00:00`, 'day'))}
+      {figure('overview.lastCopy', copy, copy.day && dayLabel(copy.day))}
       {figure('overview.slowestTick', tick, formatInteger(tick.worstMs))}
     </p>
   );
@@ -66,7 +69,7 @@ export default function OverviewPage() {
         <AdminSection title={lookupAdminText('overview.registrations')}>
           <BarChart
             points={data.registrations.map(({ at, accounts }) => ({
-              label: formatChartLabel(at, 'day'),
+              label: dayLabel(at),
               value: accounts,
             }))}
           />
