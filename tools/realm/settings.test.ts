@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { isOnThisMachine, ownAddresses } from './ownAddresses';
-import { switchesKeptByNpm } from './settings';
+import { parseCommandLine, switchesKeptByNpm } from './settings';
 
 it.each([
   ['serve', '', '0.0.0.0', { host: 'true' }, 'npm run serve -- --host 0.0.0.0', true],
@@ -14,6 +14,10 @@ it.each([
   const wordsIn = (typed: string) => typed.split(' ').filter(Boolean);
   const found = switchesKeptByNpm(wordsIn(words), wordsIn(strays), { ...env, npm_lifecycle_event: script });
   expect([found?.hint.split('\n').at(-1), found?.areOurs]).toEqual([meant, areOurs]);
+});
+
+it.each(['play.example.org', 'mypc.local:8787'])('asks for the whole address when it is given only %s', (typed) => {
+  expect(() => parseCommandLine(['--public-url', typed])).toThrow('--public-url takes');
 });
 
 it('gives friends the address of a real adapter', () => {

@@ -64,6 +64,15 @@ function addressOfProxy(typed: string): string {
   return address;
 }
 
+/** Without its scheme a name is no origin, and before a port it even passes for one. */
+function originIn(name: string, typed: string): string {
+  try {
+    return normalizeOrigin(typed);
+  } catch {
+    throw new Error(`--${name} takes a whole address, such as https://play.example.org.`);
+  }
+}
+
 const TEXT = { type: 'string' } as const;
 const FLAG = { type: 'boolean' } as const;
 const SWITCHES = {
@@ -89,8 +98,8 @@ export function parseCommandLine(args: string[]): { words: string[]; given: Part
     ...(data && { data: resolve(data) }),
     ...(name && { name }),
     ...(cap && { cap: wholeNumber('cap', cap, 1, 10_000) }),
-    ...(publicUrl && { publicUrl: normalizeOrigin(publicUrl) }),
-    ...(origins && { allowedOrigins: origins.map(normalizeOrigin) }),
+    ...(publicUrl && { publicUrl: originIn('public-url', publicUrl) }),
+    ...(origins && { allowedOrigins: origins.map((typed) => originIn('allow-origin', typed)) }),
     ...(proxies && { proxies: proxies.map(addressOfProxy) }),
     ...(values['dev-commands'] && { devCommands: true }),
     ...(values['stand-ins'] && { standIns: true }),
