@@ -2,15 +2,17 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { InventoryEntry } from '../../src/game/content/items/item';
 import { countInStacks } from '../../src/game/content/items/stacks';
 import { GameSession } from '../../src/game/session/gameSession';
-import { copiesOf } from './copies/copies';
+import { copiesFolder, copiesOf } from './copies/copies';
 import { startRealm } from './startRealm';
-import { openStore } from './store/store';
+import { Database } from './store/database';
+import { databasePath, openStore } from './store/store';
 import { type TestCharacter, type TestRealm, testRealm } from './testRealm';
 import { Table } from './wire/testClients';
 
@@ -150,6 +152,19 @@ it('refuses a second realm on its data, obeys its keeper while it runs, and save
   child.kill('SIGINT');
   expect(await outcomeOf(child)).toEqual({ code: 0, said: expect.stringContaining('Everybody has been saved (1).') });
   expect(goodsOf(realm.data, [character])).toEqual([{ copper: 0, herbs: 0 }]);
+});
+
+it('makes a whole copy, though another is asked for meanwhile', async () => {
+  const realm = await testRealm();
+  onTestFinished(() => realm.stop());
+  realm.store.db.run(`INSERT INTO accounts (username, created_at, attribution)
+    WITH RECURSIVE counted(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM counted WHERE n < 20000)
+    SELECT n, 0, hex(zeroblob(1000)) FROM counted`);
+  const copies = [1, 2, 3].map(() => outcomeOf(run('cli.ts', 'copy', '--data', realm.data)));
+  expect((await Promise.all(copies)).map(({ code }) => code)).toEqual([0, 0, 0]);
+  const copy = new Database(databasePath(join(copiesFolder(realm.data), copiesOf(realm.data)[0])));
+  expect(copy.count('SELECT count(*) AS count FROM accounts')).toBe(20_000);
+  copy.close();
 });
 
 it('is started by npm without a runner in between, which would kill it when it is busy at a Ctrl-C', () => {

@@ -4,6 +4,7 @@ import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { Database } from '../store/database';
 import { filesFolder } from '../store/files';
+import { awaitCopying } from '../store/lock';
 import { databasePath } from '../store/store';
 import { copiesFolder, linkFolder, syncFile } from './copies';
 
@@ -12,9 +13,11 @@ export function makeCopy(data: string, day: string): string {
   const folder = copiesFolder(data);
   const unfinished = join(folder, 'unfinished');
   const linkFiles = () => linkFolder(filesFolder(data), filesFolder(unfinished));
-  rmSync(unfinished, { recursive: true, force: true });
-  mkdirSync(unfinished, { recursive: true, mode: 0o700 });
+  // Two at once would take each other's half away, and could leave an empty one under the day's name.
+  const letNextCopy = awaitCopying(data);
   try {
+    rmSync(unfinished, { recursive: true, force: true });
+    mkdirSync(unfinished, { recursive: true, mode: 0o700 });
     // Before and after: files come and go while the database is copied.
     linkFiles();
     const copy = databasePath(unfinished);
@@ -35,5 +38,6 @@ export function makeCopy(data: string, day: string): string {
     return join(folder, day);
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
+    letNextCopy();
   }
 }
