@@ -102,11 +102,12 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
 
   for (const [list, word] of [
     ['masked', 'Fudge'],
+    ['masked', 'half-wit [c++]'],
     ['stopped', 'Grûbber'],
   ])
     await staff.post('chat-filter/add', { list, word });
   expect([await heard('fúdge and fudges'), await heard('You GRUBBER!')]).toEqual([['Orla says: ***** and fudges'], []]);
-  expect(await heard('still here')).toHaveLength(1);
+  expect(await heard('a half-wit [c++]!')).toEqual([`Orla says: a ${'*'.repeat(14)}!`]);
   await heard('grubber');
   expect(await heard('and now?')).toEqual([]);
   const { chat } = await staff.get(`accounts/${orla.accountId}`);

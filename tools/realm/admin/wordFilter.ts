@@ -32,7 +32,7 @@ export function createFinder(words: readonly string[]): (text: string) => Find[]
   if (byKey.size === 0) return () => [];
   // Of two that begin alike the longer one is meant.
   const keys = [...byKey.keys()].sort((a, b) => b.length - a.length);
-  const any = keys.map((key) => key.replace(/[.*+?^${}()|[\]\\/-]/g, '\\$&')).join('|');
+  const any = keys.map((key) => key.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&')).join('|');
   const pattern = new RegExp(`(?<![\\p{L}\\p{N}])(?:${any})(?![\\p{L}\\p{N}])`, 'gu');
   return (text) => {
     const { folded, origins } = fold(text);
