@@ -17,6 +17,9 @@ import {
   switchesKeptByNpm,
 } from './settings';
 import type { RealmOptions, RunningRealm } from './startRealm';
+import { Database } from './store/database';
+import { lockDataFolder } from './store/lock';
+import { isOutdated } from './store/migrations';
 import { databasePath, openStore, type Store } from './store/store';
 
 type Given = Partial<RealmSettings>;
@@ -113,8 +116,22 @@ function dataOf({ data = defaultSettings.data }: Given): string {
   return data;
 }
 
-/** Takes no lock: a running realm reads roles and blocks anew each time. */
-const storeIn = (given: Given): Store => openStore(dataOf(given), Date.now);
+/**
+ * Keeps no lock: a running realm reads roles and blocks anew each time. But one from before an update would find its data
+ * changed under it, and let nobody sign in any more.
+ */
+function storeIn(given: Given): Store {
+  const data = dataOf(given);
+  const db = new Database(databasePath(data));
+  const isOld = isOutdated(db);
+  db.close();
+  try {
+    if (isOld) lockDataFolder(data)();
+  } catch (cause) {
+    throw new Error('The realm that runs is older than this command. Stop it and start it again first.', { cause });
+  }
+  return openStore(data, Date.now);
+}
 
 function grant(given: Given, username?: string, role?: string): void {
   if (!username || !role || !isAdminRole(role)) throw new Error(HELP);

@@ -146,6 +146,16 @@ it('refuses a second realm on its data, obeys its keeper while it runs, and save
   expect(outcomes.map(({ code }) => code)).toEqual([1, 0, 0, 0, 1, 1]);
   expect(openStore(realm.data, Date.now).addresses.isBlocked('192.0.2.7')).toBe(false);
   expect(copiesOf(realm.data)).toHaveLength(1);
+
+  // One that still runs from before an update.
+  const db = new Database(databasePath(realm.data));
+  const version = db.count('SELECT user_version AS count FROM pragma_user_version');
+  db.exec(`PRAGMA user_version = ${version - 1}`);
+  expect(await outcomeOf(cli('grant', 'orla_account', 'viewer'))).toMatchObject({ code: 1 });
+  expect(db.count('SELECT user_version AS count FROM pragma_user_version')).toBe(version - 1);
+  db.exec(`PRAGMA user_version = ${version}`);
+  db.close();
+
   const socket = await new Table({ url } as TestRealm).dial(character);
   expect(socket.frames[0]).toMatchObject({ t: 'welcome', accountAdmin: { roles: ['admin'], permissions: ['*'] } });
 

@@ -840,10 +840,14 @@ function addLadder(ladder: string, field: string): string {
       WHERE in_good_standing AND ${ladder}_rating IS NOT NULL;`;
 }
 
+const stepsTaken = (db: Database): number => db.count('SELECT user_version AS count FROM pragma_user_version');
+
+export const isOutdated = (db: Database): boolean => stepsTaken(db) < migrations.length;
+
 /** `folder`: of the realm's data. */
 export function migrate(db: Database, folder: string): void {
   db.transaction(() => {
-    const taken = db.count('SELECT user_version AS count FROM pragma_user_version');
+    const taken = stepsTaken(db);
     if (taken > migrations.length) throw new Error('This data was written by a later version of the game.');
     for (const step of migrations.slice(taken)) typeof step === 'string' ? db.exec(step) : step(db, folder);
     if (taken < migrations.length) db.exec(`PRAGMA user_version = ${migrations.length}`);
