@@ -252,13 +252,19 @@ it('turns an address away, but never the own one', async () => {
     table.realm.store.accounts.noteSignIn(accountId, `2001:db8:0:${7 + n}::1`);
   expect((await staff.get('shared-ips')).rows).toMatchObject([{ accountCount: 2 }]);
   expect((await staff.get('ip?ip=2001:db8:0:9::1')).accounts).toHaveLength(2);
+  // One that ends by itself.
+  await staff.post('blocked-ips', { ip: '2001:db8:0:9::1', expiresAt: ahead(table, HOUR) });
+  table.realm.advance(HOUR);
   await staff.post('blocked-ips', { ip: '2001:db8:0:7::1', expiresAt: null });
   const blocked = () => ['2001:db8:0:8::2', '2001:db8:0:107::1'].map((ip) => table.realm.store.addresses.isBlocked(ip));
   expect(blocked()).toEqual([true, false]);
   await staff.post('blocked-ips/remove', { ip: '2001:db8:0:8::2' });
   expect(blocked()).toEqual([false, false]);
-  const [{ action, subject }] = (await staff.get('moderation/history')).rows;
-  expect([action, subject]).toEqual(['unblock_ip', '2001:db8:0:7::1']);
+  const { rows } = await staff.get('moderation/history');
+  expect(rows.slice(0, 2).map(({ action, subject }: Record<string, string>) => `${action} ${subject}`)).toEqual([
+    'unblock_ip 2001:db8:0:7::1',
+    'block_ip 2001:db8:0:7::1',
+  ]);
 });
 
 it('finds who commands like a clock, until the threshold is raised', async () => {

@@ -117,8 +117,9 @@ export class Addresses {
 
   /** Answers which blocks are gone: all that kept it out, whichever of its household's addresses they were made for. */
   unblock(address: string): string[] {
-    const sql = 'DELETE FROM blocked_addresses WHERE household = ? RETURNING address AS ip';
-    return this.db.all<{ ip: string }>(sql, householdOf(address)).map(({ ip }) => ip);
+    const sql = 'DELETE FROM blocked_addresses WHERE household = ? RETURNING address AS ip, expires_at AS expiresAt';
+    const gone = this.db.all<Pick<Block, 'ip' | 'expiresAt'>>(sql, householdOf(address));
+    return gone.filter(({ expiresAt }) => expiresAt === null || expiresAt > this.now()).map(({ ip }) => ip);
   }
 
   blocks(limit: number, offset: number): { rows: Block[]; total: number } {
