@@ -45,8 +45,9 @@ function inherit<P extends Place>(ctx: WorldContext, pid: Id, here: P | null, al
     const isGroups = /^(solo|party):/.test(place.partyKey ?? '');
     if (!isGroups || isHeld) continue;
     const another = all.find((other) => other[kind] === place[kind] && other.partyKey === key);
-    // Of a delve he keeps the run in which he stands, and not one that he has walked out of before.
-    if (another && place === here && !place.clearedBy && another.emptyFor > 0) another.partyKey = place.partyKey;
+    // Who is left alone in a delve keeps the run in which he stands, and not one that he has walked out of before.
+    const isLeftThere = place === here && !place.clearedBy && group.length === 1;
+    if (another && isLeftThere && another.emptyFor > 0) another.partyKey = place.partyKey;
     else if (another) continue;
     place.partyKey = key;
   }

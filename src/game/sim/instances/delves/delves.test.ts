@@ -13,6 +13,7 @@ import { mobTemplates } from '../../../content/zones/allMobs';
 import { dealDamage } from '../../combat/damage';
 import { handleDeath } from '../../combat/handleDeath';
 import { admitMembers } from '../../groups/membership';
+import { partyOf } from '../../groups/party';
 import { bandTogether } from '../../groups/testParty';
 import { countItem } from '../../items/bags';
 import { isBlocked } from '../../movement/colliders';
@@ -129,6 +130,19 @@ describe('the door', () => {
     leaveDelve(ctx, pids[0]);
     enterDelve(ctx, pids[0], RELIQUARY, 'normal');
     expect(delveRunForPlayer(ctx, pids[0])).toBe(begun);
+  });
+
+  it('stays with two who mend their gear outside while a third comes from a run of his own, and leaves them again', () => {
+    const { world, ctx, run, pids } = delveScene(RELIQUARY, { players: 2 });
+    const third = world.addPlayer('mage', 'Third');
+    world.setPlayerLevel(8, third);
+    enterDelve(ctx, third, RELIQUARY, 'normal');
+    for (const pid of pids) leaveDelve(ctx, pid);
+    pass(world, 1);
+    admitMembers(ctx, partyOf(ctx, pids[0]) ?? expect.unreachable(), [third]);
+    world.seat(third).partyLeave();
+    enterDelve(ctx, pids[0], RELIQUARY, 'normal');
+    expect(delveRunForPlayer(ctx, pids[0])).toBe(run);
   });
 
   it('pays the mate who waits outside, but no crowd that was called together meanwhile', () => {
