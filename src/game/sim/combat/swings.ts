@@ -59,8 +59,8 @@ export function startAutoAttack(ctx: WorldContext, pid: Id, arriving = false): v
  */
 function alarm(ctx: WorldContext, player: Entity, target: Entity): void {
   const isBeside = target.kind === 'mob' && target.ownerId === null && distXZ(player.pos, target.pos) <= MELEE_RANGE;
-  if (isBeside && canAttack(ctx, player) && canDetectTarget(target, player) && mayEngage(ctx, target, player))
-    enterCombat(ctx, player, target);
+  if (!isBeside || !canAttack(ctx, player) || !seesTarget(ctx, player, target)) return;
+  if (canDetectTarget(target, player) && mayEngage(ctx, target, player)) enterCombat(ctx, player, target);
 }
 
 export function stopAutoAttack(ctx: WorldContext, pid: Id): void {
