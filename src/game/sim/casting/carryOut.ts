@@ -17,6 +17,7 @@ import {
 import { currentAbility, playerMods } from './known';
 import { classRefusal } from './refusals';
 import { resolveAbilityCast } from './resolve';
+import { noteUse } from './secondTap';
 import { lostTargetRefusal, RANGE_TOLERANCE, rangeRefusal, sightRefusal } from './targeting';
 
 /** The world has moved on while the cast ran. */
@@ -53,6 +54,7 @@ export function carryOut(ctx: WorldContext, cast: Cast, castOut = false): boolea
 
   spendAbilityCost(ctx, cast, priced.cost);
   startAbilityCooldown(caster, cooldownKey(cast.known), cast.known.cooldown, cast.known.bonusCharges);
+  noteUse(ctx, caster.id, cast.id);
   resolveAbilityCast(ctx, cast);
   return true;
 }

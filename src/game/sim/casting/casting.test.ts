@@ -1,14 +1,18 @@
 import { describe, expect, it } from 'vitest';
 import type { AuraKind } from '../../content/abilities/auraKind';
+import type { PlayerClass } from '../../content/shared/constants';
 import { applyAura } from '../auras/applyAura';
+import { findAura } from '../auras/find';
 import { makeAura } from '../auras/makeAura';
-import { Sparring } from '../classes/testSparring';
+import { Sparring, type SparringOptions } from '../classes/testSparring';
 import { dealDamage } from '../combat/damage';
+import { recalcPlayer } from '../combat/stats';
 import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
 import { rescaleAbilityCharges } from './cooldowns';
 
 const afflict = ({ world, player, foe }: Sparring, kind: AuraKind) =>
   applyAura(world.ctx, player, makeAura(foe, kind, kind, kind, 10, 0, 'fire'));
+const chargeLeft = (id: string) => (fight: Sparring) => fight.player.abilityCharges?.get(id)?.charges;
 const strike = ({ world, player, foe }: Sparring) =>
   dealDamage(world.ctx, foe, player, 1, { school: 'physical', weapon: true });
 const hitsOf = (events: ReturnType<typeof run>, name: string) =>
@@ -64,17 +68,46 @@ describe('a press', () => {
     expect(player.castingAbility).toBe('frostbolt');
   });
 
-  it.each([
-    ['warrior', 'heroic_strike', ({ player }: Sparring) => player.queuedOnSwing],
-    ['rogue', 'vanish', (fight: Sparring) => fight.aura('vanish')],
-    ['mage', 'ice_block', (fight: Sparring) => fight.aura('ice_block')],
-  ] as const)('made twice in a hurry is meant once: %s', (playerClass, ability, isOn) => {
-    const fight = new Sparring(playerClass);
+  it.each<[PlayerClass, string, (fight: Sparring) => unknown, SparringOptions?]>([
+    ['warrior', 'heroic_strike', ({ player }) => player.queuedOnSwing],
+    ['rogue', 'vanish', (fight) => fight.aura('vanish')],
+    ['mage', 'ice_block', (fight) => fight.aura('ice_block')],
+    ['hunter', 'shellskin', (fight) => fight.aura('shellskin'), { talents: ['hun_r8_receding_shell'] }],
+    ['hunter', 'trailbreak', chargeLeft('trailbreak'), { talents: ['hun_r5_fieldhardy'] }],
+    ['warrior', 'raised_guard', chargeLeft('raised_guard'), { spec: 'prot' }],
+    ['druid', 'bear_form', (fight) => fight.aura('bear_form')],
+    ['priest', 'shadowform', (fight) => fight.aura('shadowform'), { spec: 'shadow' }],
+  ])('made twice in a hurry is meant once: %s, %s', (playerClass, ability, isOn, options) => {
+    const fight = new Sparring(playerClass, options);
+    fight.record.equipment.offhand = 'eastbrook_buckler';
+    recalcPlayer(fight.world.ctx, fight.player);
     Object.assign(fight.player, { resource: 100, swingTimer: 2 });
     fight.world.castAbility(ability);
     run(fight.world, 0.25);
     fight.world.castAbility(ability);
     expect(isOn(fight)).toBeTruthy();
+  });
+
+  it('once more as its cast ends keeps the shape that it has just given', () => {
+    const { world, player } = new Sparring('shaman').alone();
+    world.castAbility('ghost_wolf');
+    run(world, 1.1);
+    world.castAbility('ghost_wolf');
+    expect(findAura(player, 'ghost_wolf')).toBeDefined();
+    run(world, 1);
+    world.castAbility('ghost_wolf');
+    expect(findAura(player, 'ghost_wolf')).toBeUndefined();
+  });
+
+  it('made twice to leave a shape neither brings it back nor costs mana', () => {
+    const { world, player } = new Sparring('druid').alone();
+    world.castAbility('bear_form');
+    run(world, 2);
+    for (const _ of 'twice') world.castAbility('bear_form');
+    expect([findAura(player, 'bear_form'), player.resourceType]).toEqual([undefined, 'mana']);
+    run(world, 0.6);
+    world.castAbility('bear_form');
+    expect(findAura(player, 'bear_form')).toBeDefined();
   });
 
   it('breaks control with what is made for it', () => {

@@ -18,12 +18,11 @@ import { empoweredAbility, findEmpowerments } from './empowerments';
 import { currentAbility, playerMods } from './known';
 import { castingMessages } from './messages';
 import { casterRefusal, castRefusal } from './refusals';
+import { isSecondTap, noteUse } from './secondTap';
 import { type CastRequest, chooseTarget } from './targeting';
 
 /** A press this shortly before the player is free again waits for that moment. */
 const QUEUE_WINDOW = 0.4; // seconds
-/** Who hits a key twice within this means it once. */
-const ONE_PRESS = 0.5; // seconds
 
 export function playerGcdFor(cls: PlayerClass): number {
   return cls === 'rogue' ? 1 : 1.5;
@@ -37,10 +36,14 @@ function isToggle(caster: Entity, { kind, id }: Aura): boolean {
 
 function switchOff(ctx: WorldContext, caster: Entity, { def }: KnownAbility): boolean {
   const own = findAura(caster, def.id, caster.id);
-  // What can't be had again at once isn't thrown away by a nervous finger.
-  const isHasty = own && def.cooldown > 0 && own.duration - own.remaining < ONE_PRESS;
-  if (own && isToggle(caster, own)) return isHasty || removeAura(ctx, caster, own);
+  if (own && isToggle(caster, own)) return removeAura(ctx, caster, own);
   return kitOf(caster).takesRecast?.(ctx, caster, def.id) === true;
+}
+
+/** A second blast at once is worth its charge. These would only end, or begin anew, what has just begun. */
+function gainsNothing(caster: Entity, { def }: KnownAbility): boolean {
+  if (caster.leap) return true;
+  return caster.auras.some((aura) => aura.grantedBy === def.id && (def.offGcd || isToggle(caster, aura)));
 }
 
 function beginCastBar(ctx: WorldContext, record: PlayerRecord, cast: Cast, seconds: number): void {
@@ -91,7 +94,13 @@ function press(
   const known = currentAbility(ctx, caster, abilityId);
   if (!known || known.def.passive) return castingMessages.unknownAbility;
   if (caster.dead) return castingMessages.dead;
-  if (switchOff(ctx, caster, known)) return null;
+  const ending = `end of ${known.def.id}`;
+  if (isSecondTap(ctx, caster.id, ending)) return null;
+  if (isSecondTap(ctx, caster.id, known.def.id) && gainsNothing(caster, known)) return null;
+  if (switchOff(ctx, caster, known)) {
+    noteUse(ctx, caster.id, ending);
+    return null;
+  }
 
   const busyFor = caster.castingAbility && !known.def.usableWhileCasting ? caster.castRemaining : null;
   const wait = Math.max(busyFor ?? 0, known.def.offGcd ? 0 : caster.gcdRemaining);

@@ -115,8 +115,9 @@ export class Sparring {
 
   /** Presses it as things stand, and waits until all of it has landed. */
   press(abilityId: string): WorldEvent[] {
-    const { world, player } = this;
+    const { world, player, record } = this;
     player.gcdRemaining = 0;
+    record.lastUse = undefined;
     world.castAbility(abilityId);
     const busy = () =>
       player.castingAbility ?? player.queuedOnSwing ?? player.chargeTargetId ?? player.leap ?? player.valkyrsCalling;

@@ -81,6 +81,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   attackHintDue: 'notSaved',
   tooNearSince: 'notSaved',
   tabbedAt: 'notSaved',
+  lastUse: 'notSaved',
   lastWhisperer: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',
