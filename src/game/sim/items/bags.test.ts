@@ -150,6 +150,19 @@ describe('using items', () => {
     expect(eater.carried()).toEqual(['baked_bread x1']);
   });
 
+  it('takes one piece for two quick taps', () => {
+    const { world, errors, carried } = goodsScene([stack('baked_bread', 3), stack('elixir_of_the_bear', 2)], [], {
+      level: 10,
+    });
+    world.player.hp = 1;
+    for (const itemId of ['baked_bread', 'baked_bread', 'elixir_of_the_bear', 'elixir_of_the_bear'])
+      world.useItem(itemId);
+    expect([errors(), carried()]).toEqual([[], ['baked_bread x2', 'elixir_of_the_bear x1']]);
+    run(world, 0.5);
+    world.useItem('baked_bread');
+    expect(carried()).toEqual(['baked_bread x1', 'elixir_of_the_bear x1']);
+  });
+
   it('wastes neither bread nor potion: not at full health, not on cooldown, not mana on a warrior', () => {
     const { world, errors, carried } = goodsScene([
       stack('minor_healing_potion', 3),

@@ -6,6 +6,7 @@ import type { Id } from '../../content/shared/constants';
 import { applyAura } from '../auras/applyAura';
 import { isStunned } from '../auras/control';
 import { stopCast } from '../casting/advanceCast';
+import { isSecondTap, noteUse } from '../casting/secondTap';
 import { healingTakenMult } from '../combat/healing';
 import { isSwimming } from '../movement/swimming';
 import { fishCommand } from '../professions/fishing';
@@ -54,8 +55,11 @@ export function useItem(ctx: WorldContext, pid: Id, itemId: string, slotIndex?: 
   const consume = consumers[item.kind];
   if (!consume) return refuse(ctx, pid, itemMessages.cannotUse);
   if (isStunned(who.e)) return refuse(ctx, pid, itemMessages.incapacitated);
+  // A potion makes him wait by itself, and says so.
+  if (item.kind !== 'potion' && isSecondTap(ctx, pid, itemId)) return true;
   if (!consume(ctx, who.e, item)) return false;
 
+  noteUse(ctx, pid, itemId);
   takeCopy(who.meta, itemId, slotIndex);
   onInventoryChangedForQuests(ctx, who.meta);
   return true;

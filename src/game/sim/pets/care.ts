@@ -15,6 +15,7 @@ import { plantHot } from '../casting/effects/healing';
 import { playerMods } from '../casting/known';
 import { castingMessages } from '../casting/messages';
 import { casterRefusal } from '../casting/refusals';
+import { isSecondTap, noteUse } from '../casting/secondTap';
 import { beginCast } from '../casting/startCast';
 import { admitName } from '../chat/speech';
 import { holdsItemAt, takeCopy } from '../items/bags';
@@ -28,6 +29,7 @@ import { noPetText } from './orders';
 import { livingPetOf, petOf } from './pets';
 import { raiseFallenPet, removePersistentPet } from './summoning';
 
+const FED = 'feed_pet';
 const MEAL_SECONDS = 10;
 
 const { error: errors, log: lines, petGrowl } = keyedMessages;
@@ -58,16 +60,14 @@ export function feedPet(ctx: WorldContext, pid: Id, itemId: string, slotIndex?: 
   if (food?.kind !== 'food' || !food.foodHp) return refuse(ctx, pid, errors.petFoodOnly);
   if (!holdsItemAt(record, itemId, slotIndex)) return refuse(ctx, pid, errors.noItem);
   if (pet.hp >= pet.maxHp) return refuse(ctx, pid, errors.petFullHealth);
+  if (isSecondTap(ctx, pid, FED)) return true;
 
+  noteUse(ctx, pid, FED);
   takeCopy(record, itemId, slotIndex);
   onInventoryChangedForQuests(ctx, record);
   const bite = Math.max(1, Math.ceil(food.foodHp / MEAL_SECONDS));
   const eachSecond = { tickInterval: 1, tickTimer: 1 };
-  applyAura(
-    ctx,
-    pet,
-    makeAura(hunter, 'feed_pet', keyedMessages.aura.fed, 'hot', MEAL_SECONDS, bite, 'nature', eachSecond),
-  );
+  applyAura(ctx, pet, makeAura(hunter, FED, keyedMessages.aura.fed, 'hot', MEAL_SECONDS, bite, 'nature', eachSecond));
   logLine(ctx, pid, LOG_GREEN, lines.feedPet, { unit: pet.name });
   return true;
 }
