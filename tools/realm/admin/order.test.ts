@@ -310,8 +310,11 @@ it('lets the staff look over a player’s shoulder, and say nothing meanwhile', 
   warden.socket.say({ cmd: 'chat', text: 'boo' });
   await say(table, orla, 'is somebody there?');
   expect([read(orla), read(warden)]).toEqual([['Orla says: is somebody there?'], ['Orla says: is somebody there?']]);
+  orla.session.guildCreate('The Watched');
+  await table.step();
   await say(table, warden, '/unspectate');
   expect([...shown(), warden.session.player.id]).toEqual([null, 'Watcher', own]);
+  expect(warden.session.socialInfo?.guild).toBeNull();
 
   await say(table, warden, '/spectate orla');
   await TestConsole.of(table.realm, 'Chief', 'admin').post(`staff/${accountId}/revoke`, { role: 'admin' });

@@ -562,6 +562,8 @@ export class LiveRealm {
     link.send(this.welcomeFor(watcher, (watched ?? watcher).pid));
     if (watched) link.send({ t: 'spectate', name: watched.viewer.record.name });
     watcher.watch(watched);
+    // Meanwhile he was told of the other one's friends and guild instead of his own.
+    if (!watched) this.community.welcome(watcher.viewer, watcher.accountId, watcher.characterId);
   }
 
   private bringIn(admission: Admission): Presence | string {
