@@ -4,6 +4,7 @@ import { zoneAt } from '../../../src/game/content/activeWorld';
 import { distXZ } from '../../../src/game/content/shared/geometry';
 import { dealDamage } from '../../../src/game/sim/combat/damage';
 import { handleDeath } from '../../../src/game/sim/combat/handleDeath';
+import { enterDungeonDoor } from '../../../src/game/sim/instances/doors';
 import { addItem } from '../../../src/game/sim/items/bags';
 import { addMob, eventsOf, teleport } from '../../../src/game/sim/world/testWorld';
 import { worldMessages } from '../../../src/game/sim/world/worldMessages';
@@ -45,6 +46,13 @@ test('units come at 130 yards and go at 150, and one that he has not been sent i
   const giant = addMob(table.world, 'thunzharr_waking_peak', { x: 0, z: -100 }, 20);
   await table.step(6);
   expect(ada.session.entities.has(giant.id)).toBe(true);
+
+  // The plan of a hall shows the way out from its far end.
+  enterDungeonDoor(table.world.ctx, ada.session.playerId, 'wildheart_basin');
+  const { x, z } = table.unitOf(ada).pos;
+  teleport(table.world, table.unitOf(ada), { x, z: z + 200 });
+  await table.step(6);
+  expect([...ada.session.entities.values()].map(({ templateId }) => templateId)).toContain('dungeon_exit');
 });
 
 test('a player in stealth is kept from those who may attack him', async () => {

@@ -1,15 +1,12 @@
 // Which units one client has been sent, and what he is told of them in a tick.
-import { zoneAt } from '../../../src/game/content/activeWorld';
-import { isInstanceSpace } from '../../../src/game/content/instances/space';
 import type { Id } from '../../../src/game/content/shared/constants';
-import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
 import { NEAR_RANGE } from '../../../src/game/session/protocol';
 import { isHiddenFrom } from '../../../src/game/sim/combat/relations';
 import { mappedOnField } from '../../../src/game/sim/pvp/battleground/match';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { SnapshotParts } from './snapshotParts';
-import { isFixture, NEWS, type UnitTrack, type UnitTracks } from './unitTracks';
+import { isFixture, NEWS, type Place, placeAt, type UnitTrack, type UnitTracks } from './unitTracks';
 
 // Yards. The client builds a body at 120; the gap between coming and going keeps a unit at the edge from flickering.
 const COME_RANGE = 130;
@@ -22,9 +19,9 @@ export class Sight {
   readonly newcomers: Entity[] = [];
   private readonly tracks: UnitTrack[] = [];
   private readonly ids = new Set<Id>();
-  /** Null inside an instance, whose plan shows nothing from afar. */
-  private zone: ZoneDef | null = null;
-  /** But on a battleground one sees one's team and the flags. */
+  /** Where he is. The map shows the people and things of all of it. */
+  private place: Place | null = null;
+  /** On a battleground also one's team and the flags. */
   private mapped: readonly Id[] = [];
 
   constructor(
@@ -54,7 +51,7 @@ export class Sight {
     const { sudden, fixtures, round } = this.all;
     const { consider } = this;
     const looksRound = this.ids.size === 0 || (round + pid) % LOOK_ROUND_TICKS === 0 || sudden.includes(own);
-    if (looksRound) this.zone = isInstanceSpace(own.pos.x) ? null : zoneAt(own.pos.x, own.pos.z);
+    if (looksRound) this.place = placeAt(own.pos);
     if (looksRound) this.mapped = mappedOnField(ctx, pid);
     this.tellOfKnown(looksRound);
 
@@ -63,7 +60,7 @@ export class Sight {
     if (!looksRound) return;
     consider(own);
     ctx.grid.forEachInRadius(own.pos.x, own.pos.z, COME_RANGE, consider);
-    fixtures.get(this.zone)?.forEach(consider);
+    if (this.place) fixtures.get(this.place)?.forEach(consider);
     for (const id of own.summonedIds) consider(ctx.entities.get(id) ?? own);
     for (const id of this.mapped) consider(ctx.entities.get(id) ?? own);
   }
@@ -119,7 +116,7 @@ export class Sight {
     if ((x - pos.x) ** 2 + (z - pos.z) ** 2 <= range * range) return true;
     // The map draws these.
     if (this.mapped.includes(unit.id)) return true;
-    return isFixture(unit) && this.all.zoneOf(unit) === this.zone;
+    return this.place !== null && isFixture(unit) && this.all.placeOf(unit) === this.place;
   }
 
   private add(unit: Entity): void {

@@ -1,5 +1,6 @@
 // Each watched unit's news of a tick, worked out and written as JSON once, however many are to hear it.
 import { zoneAt } from '../../../src/game/content/activeWorld';
+import { type InteriorSite, interiorSiteAt } from '../../../src/game/content/instances/interiors';
 import { isInstanceSpace } from '../../../src/game/content/instances/space';
 import type { Id } from '../../../src/game/content/shared/constants';
 import type { Point } from '../../../src/game/content/shared/geometry';
@@ -12,7 +13,14 @@ import { isDueForLook, Ledger } from './ledger';
 /** Yards in one tick, beyond which a unit was put there and didn't run: everybody is told at once. */
 const JUMP_DISTANCE = 2.5;
 
-/** Whom a player is sent for his whole zone. A world boss is as large as a hill. */
+/** What a map shows whole. */
+export type Place = ZoneDef | InteriorSite;
+
+export function placeAt({ x, z }: Point): Place | null {
+  return isInstanceSpace(x) ? interiorSiteAt(x, z) : zoneAt(x, z);
+}
+
+/** Whom a player is sent for the whole place that he is in. A world boss is as large as a hill. */
 export function isFixture({ kind, template }: Entity): boolean {
   return kind === 'npc' || kind === 'object' || template?.worldBoss === true;
 }
@@ -100,9 +108,9 @@ export class UnitTracks {
   readonly byId = new Map<Id, UnitTrack>();
   /** Units that anybody may have to be told of at once: new ones, and those that jumped or stepped out of hiding. */
   readonly sudden: Entity[] = [];
-  /** By their zone. */
-  readonly fixtures = new Map<ZoneDef | 'instance' | null, Entity[]>();
-  private readonly zones = new WeakMap<Entity, ZoneDef | 'instance'>();
+  /** By their place. */
+  readonly fixtures = new Map<Place, Entity[]>();
+  private readonly places = new WeakMap<Entity, Place | null>();
   /** Ids only grow. */
   private firstUnseenId: Id = 0;
   private population = 0;
@@ -121,15 +129,14 @@ export class UnitTracks {
     if (track) track.stirred = true;
   }
 
-  /** Of a fixture, which stays in the zone where it was first met. What stands in an instance is in none. */
-  zoneOf(fixture: Entity): ZoneDef | 'instance' {
-    let zone = this.zones.get(fixture);
-    if (!zone) {
-      const { x, z } = fixture.pos;
-      zone = isInstanceSpace(x) ? 'instance' : zoneAt(x, z);
-      this.zones.set(fixture, zone);
+  /** Of a fixture, which stays in the place where it was first met. */
+  placeOf(fixture: Entity): Place | null {
+    let place = this.places.get(fixture);
+    if (place === undefined) {
+      place = placeAt(fixture.pos);
+      this.places.set(fixture, place);
     }
-    return zone;
+    return place;
   }
 
   /** After a tick, before anybody is told of it. */
@@ -157,11 +164,14 @@ export class UnitTracks {
 
   private listFixtures(): void {
     const { ctx, fixtures } = this;
-    for (const list of fixtures.values()) list.length = 0;
+    for (const [place, list] of fixtures) {
+      // Floors and rooms come and go.
+      if (list.length === 0) fixtures.delete(place);
+      list.length = 0;
+    }
     for (const unit of ctx.entities.values()) {
-      if (!isFixture(unit)) continue;
-      const zone = this.zoneOf(unit);
-      if (!fixtures.get(zone)?.push(unit)) fixtures.set(zone, [unit]);
+      const place = isFixture(unit) ? this.placeOf(unit) : null;
+      if (place && !fixtures.get(place)?.push(unit)) fixtures.set(place, [unit]);
     }
   }
 }
