@@ -40,4 +40,10 @@ test('a restart neither brings a slain rare back nor moves the hours of the worl
   await closeFor(9);
   expect(standing()).toContain(BOSS);
   expect(realm.live.world.ctx.worldBossNextAt[0] / HOUR).toBeCloseTo(3.5, 2);
+
+  // As a small computer starts that has no clock of its own.
+  slay('ironvein_foreman');
+  await closeFor(-24 * 365);
+  expect(realm.live.world.ctx.worldBossNextAt[0] / HOUR).toBeCloseTo(4, 2);
+  expect(find('ironvein_foreman')?.respawnTimer).toBeLessThan(49 * HOUR);
 });

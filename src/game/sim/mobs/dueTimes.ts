@@ -7,6 +7,9 @@ import type { WorldContext } from '../world/worldContext';
 /** Seconds from now, by a name that outlasts a world's ids. Below zero: he has come, and is still about. */
 export type DueTimes = Map<string, number>;
 
+/** No rare creature stays away for longer. More is told only by a clock that was wrong, then or now. */
+const LONGEST_ABSENCE = 2 * 24 * 3600; // seconds
+
 export function hasDueTime({ template, summonedAdd, spawnPos }: Entity): boolean {
   return !summonedAdd && !!(template?.rare || template?.worldBoss) && !isInstanceSpace(spawnPos.x);
 }
@@ -37,7 +40,7 @@ export function dueTimesOf(ctx: WorldContext): DueTimes {
 /** Onto a world that hasn't ticked yet. Names that it doesn't know are passed over. */
 export function restoreDueTimes(ctx: WorldContext, times: DueTimes): void {
   for (const [name, rare] of raresByName(ctx)) {
-    const seconds = times.get(name) ?? 0;
+    const seconds = Math.min(times.get(name) ?? 0, LONGEST_ABSENCE);
     // Dead, and his corpse long gone.
     if (seconds > 0) Object.assign(rare, { dead: true, hp: 0, aiState: 'dead', corpseTimer: 0, respawnTimer: seconds });
   }
@@ -46,6 +49,7 @@ export function restoreDueTimes(ctx: WorldContext, times: DueTimes): void {
     const seconds = times.get(mobId);
     // However many of his hours have passed meanwhile, he comes once, and keeps to his round.
     if (seconds !== undefined)
-      ctx.worldBossNextAt[slot] = ctx.time + (seconds > 0 ? seconds : seconds % intervalSeconds);
+      ctx.worldBossNextAt[slot] =
+        ctx.time + (seconds > 0 ? Math.min(seconds, intervalSeconds) : seconds % intervalSeconds);
   }
 }
