@@ -26,6 +26,11 @@ test.each<[string, Partial<MusicView>, object]>([
   ],
   ['just after a blow', { lastCombatEventAt: 95 }, { musicCombat: true }],
   [
+    'after a restart of the realm, whose time began anew',
+    { lastCombatEventAt: 1e6, lastBossCombatEventAt: 1e6 },
+    { musicCombat: false, bossEngaged: false },
+  ],
+  [
     'in the crypt',
     { playerPos: { x: 107_250, z: 0 }, inDungeon: true },
     { zone: 'dungeon_hollow_crypt', instanceId: 'hollow_crypt' },

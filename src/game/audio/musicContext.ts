@@ -109,13 +109,16 @@ function sowfieldTrackFor(
   return LIVE_PHASES.has((match ?? spectate)?.phase ?? '') ? 'match' : 'waiting';
 }
 
+/** A realm that was restarted begins its time anew: what then seems still to come was long ago. */
+const isRecent = (at: number, now: number, linger: number): boolean => at <= now && now - at < linger;
+
 export function musicContextFor(view: MusicView): MusicContext {
   const { playerPos, now, zone, riftFloor, sowfield } = view;
   const place = (delveDefAt(playerPos.x) ?? dungeonAtX(playerPos.x))?.id ?? null;
   const inBossDungeon = place === BOSS_DUNGEON;
   const indoors = view.inDungeon || inBossDungeon;
-  let inCombat = now - view.lastCombatEventAt < COMBAT_LINGER;
-  let bossEngaged = inBossDungeon || now - view.lastBossCombatEventAt < BOSS_LINGER;
+  let inCombat = isRecent(view.lastCombatEventAt, now, COMBAT_LINGER);
+  let bossEngaged = inBossDungeon || isRecent(view.lastBossCombatEventAt, now, BOSS_LINGER);
   for (const { kind, dead, aggroTargetId, templateId } of view.entities) {
     if (kind !== 'mob' || dead || aggroTargetId === null) continue;
     inCombat ||= aggroTargetId === view.playerId;

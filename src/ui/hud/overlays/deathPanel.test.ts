@@ -54,6 +54,13 @@ test('says what has killed him, and forgets it when he lives again', () => {
   for (const wolf of [bear, addMob(world, 'forest_wolf', { x: 0, z: 5 }, 16)]) hurt(wolf, 5, 'Savage Bite');
   hurt(bear, 1e4, 'Savage Bite');
   expect(cause()).toMatch(/\nSeveral came at once\./);
+  // A realm that was restarted begins its time anew, and his page stays.
+  revivePlayer(ctx, player, player.pos, 1, 'none');
+  for (const event of world.tick()) panel.onEvent(event);
+  hurt(bear, 100, 'Savage Bite');
+  ctx.time = 0;
+  hurt(null, 1e4, 'Fire');
+  expect(cause()).toMatch(/^Fire, \d[\d,]*$/);
 });
 
 test('leaves the keyboard to the dead, who may call for help, and is found at each step back to life', () => {

@@ -82,7 +82,8 @@ export class DeathPanel implements HudOverlay {
     const { amount, ability, sourceId } = event;
     const source = entities.get(sourceId);
     const striker = source ? { id: source.id, name: unitName(source), level: source.level } : null;
-    this.blows = this.blows.filter((blow) => time - blow.time <= REMEMBERED_SECONDS);
+    // After a restart of the realm, whose time begins anew, earlier ones seem still to come.
+    this.blows = this.blows.filter((blow) => blow.time <= time && time - blow.time <= REMEMBERED_SECONDS);
     this.blows.push({ time, amount, ability, striker });
   }
 
