@@ -134,6 +134,14 @@ it('leads from the graves through the crypt to the royal door, and home', () => 
   expect([countsOf(ann, 'q_nythraxis_bound_guardian'), living(GUARDIAN).length]).toEqual([[1, 0, 0], 1]);
   ctx.dropEntity(living(GUARDIAN)[0].id);
   expect(errorsIn(touch(ann, CIRCLE))).toEqual([]);
+  // Nobody takes his ring: it is lost with his body, and won from the next who is called.
+  const [unlooted] = living(GUARDIAN);
+  dealDamage(ctx, ann.player, unlooted, 1e7, { school: 'physical' });
+  touch(ann, CIRCLE);
+  expect(living(GUARDIAN)).toEqual([]);
+  run(world, 91);
+  expect(ctx.entities.has(unlooted.id)).toBe(false);
+  touch(ann, CIRCLE);
   slay(ann, GUARDIAN);
   expect(turnIn(ann, 'q_nythraxis_bound_guardian')).toBe(true);
   expect(accept(ann, 'q_nythraxis_scourges_end')).toBe(true);

@@ -48,24 +48,33 @@ const visionFigures: Record<string, string> = {
 };
 const linesOf: Readonly<Record<string, readonly string[]>> = visionLines;
 
-const isNear = (unit: Entity, templateId: string, at: Point, radius: number) =>
-  unit.templateId === templateId && !unit.dead && distXZ(unit.pos, at) <= radius;
+const isAlive = (unit: Entity): boolean => !unit.dead;
 
-function findNear(ctx: WorldContext, templateId: string, at: Point, radius: number): Entity | undefined {
+function findNear(
+  ctx: WorldContext,
+  templateId: string,
+  at: Point,
+  radius: number,
+  accepts = isAlive,
+): Entity | undefined {
   let found: Entity | undefined;
   ctx.grid.forEachInRadius(at.x, at.z, radius, (unit) => {
-    if (isNear(unit, templateId, at, radius)) found = unit;
+    if (unit.templateId === templateId && distXZ(unit.pos, at) <= radius && accepts(unit)) found = unit;
   });
   return found;
 }
 
-/** Not a second one while the first still stands guard. */
+/** Not a second one while the first still stands guard, or lies there with what this player came for. */
 export function awakenCryptGuardian(ctx: WorldContext, templateId: string, at: Point, awakenerId: Id): void {
   const template = mobTemplateOf(templateId);
-  if (!template || findNear(ctx, templateId, at, GUARDIAN_NEAR)) return;
+  const isMet = (unit: Entity) =>
+    isAlive(unit) || !!unit.loot?.items.some(({ personalFor }) => personalFor?.includes(awakenerId));
+  if (!template || findNear(ctx, templateId, at, GUARDIAN_NEAR, isMet)) return;
   const guardian = createMob(ctx.nextId++, template, template.maxLevel, ctx.groundPos(at.x, at.z + 3));
   guardian.facing = guardian.prevFacing = Math.PI;
   guardian.tappedById = awakenerId;
+  // Whoever has been called doesn't come back by himself.
+  guardian.summonedAdd = true;
   ctx.addEntity(guardian);
   const awakener = ctx.entities.get(awakenerId);
   if (awakener && !awakener.dead) turnOn(guardian, awakener);
@@ -104,11 +113,10 @@ export function readyCircle(ctx: WorldContext, object: Entity, player: PlayerRec
   if (!entry) return null;
   if (countItem(ctx, pid, KEYSTONE) === 0) return refuse(ctx, pid, relicMessages.silentCircle);
   const { objectives } = questDefs[entry.questId];
-  const isOpen = (wanted: (objective: QuestObjective) => boolean) => {
-    const index = objectives.findIndex(wanted);
-    return entry.counts[index] < objectives[index].count;
-  };
-  if (isOpen(({ targetMobId }) => targetMobId === 'bound_guardian'))
+  const isOpen = (wanted: (objective: QuestObjective) => boolean) =>
+    objectives.some((objective, index) => wanted(objective) && entry.counts[index] < objective.count);
+  // His ring can be left lying, and lost.
+  if (isOpen(({ targetObjectItemId }) => targetObjectItemId !== CIRCLE))
     awakenCryptGuardian(ctx, 'bound_guardian', object.pos, pid);
   // Who lost to the guardian has used the circle already; it only calls him back.
   return isOpen(({ targetObjectItemId }) => targetObjectItemId === CIRCLE) ? null : true;
