@@ -1,4 +1,5 @@
 import { cloneInventoryEntry, type InventoryEntry } from '../../content/items/item';
+import { itemDefs } from '../../content/items/itemDefs';
 import { bagCapacity, stacksFit } from '../../content/items/stacks';
 import { amendsRequired, professionChoices } from '../../content/professions/standing';
 import type { Id, PlayerClass } from '../../content/shared/constants';
@@ -91,6 +92,16 @@ export function acceptQuestForPlayer(
   logLine(ctx, pid, LOG_YELLOW, questMessages.accepted, { title: quest.name });
   onInventoryChangedForQuests(ctx, player);
   return true;
+}
+
+/** Who has thrown away what his quest can't be done without gets another from its giver. What is for sale he buys. */
+export function replaceStartItems(ctx: WorldContext, player: PlayerRecord, giver: Entity): void {
+  for (const { questId, state } of player.questLog.values()) {
+    const quest = questDefs[questId];
+    if (state !== 'active' || quest?.giverNpcId !== giver.templateId) continue;
+    for (const itemId of quest.requiredItems ?? [])
+      if (itemDefs[itemId]?.kind === 'quest' && !holdsItemAt(player, itemId)) addItem(ctx, player.entityId, itemId);
+  }
 }
 
 export function acceptLinkedQuest(ctx: WorldContext, pid: Id, questId: string, sharerId: Id): boolean {

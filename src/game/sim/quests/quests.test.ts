@@ -111,4 +111,13 @@ describe('quests', () => {
     world.acceptLinkedQuest('q_wolves', me.entityId);
     expect([me.inventory.length, errors()]).toEqual([17, ["You must be in Tester's party to accept that quest."]]);
   });
+
+  it('are not over for who has thrown away what came with them: the giver has another', () => {
+    const { world, me, npc, carried } = goodsScene([], ['warden_fenwick']);
+    me.questsDone.add('q_idols');
+    world.acceptQuest('q_deepfen_purge');
+    world.discardItem('firebottle');
+    for (const _ of 'twice') world.greetNpc(npc.id);
+    expect(carried()).toEqual(['firebottle x1']);
+  });
 });

@@ -9,6 +9,7 @@ import { hasLineOfSight } from '../../movement/sight';
 import { stopFollow } from '../../movement/steering';
 import { areDuelling } from '../../pvp/duels';
 import { markVisited } from '../../quests/deeds';
+import { replaceStartItems } from '../../quests/log';
 import type { Entity } from '../entity';
 import type { WorldContext } from '../worldContext';
 import { worldMessages } from '../worldMessages';
@@ -108,13 +109,14 @@ export function targetFriend(ctx: WorldContext, pid: Id, which: 'nearest' | 'nex
 }
 
 export function greetNpc(ctx: WorldContext, pid: Id, npcId: Id): boolean {
-  const player = ctx.entities.get(pid);
+  const who = ctx.resolve(pid);
   const npc = ctx.entities.get(npcId);
-  if (!player || npc?.kind !== 'npc' || distXZ(npc.pos, player.pos) > GREETING_RANGE) return false;
+  if (!who || npc?.kind !== 'npc' || distXZ(npc.pos, who.e.pos) > GREETING_RANGE) return false;
   if (isChronicler(npc)) markVisited(ctx, pid, `npc:${npc.templateId}`);
   if (ctx.bankerIds.includes(npcId)) markVisited(ctx, pid, 'npc:bank');
+  replaceStartItems(ctx, who.meta, npc);
   npc.attention = {
-    facing: facingToward(npc.pos, player.pos, npc.facing),
+    facing: facingToward(npc.pos, who.e.pos, npc.facing),
     restFacing: npc.attention?.restFacing ?? npc.facing,
     until: ctx.time + ATTENTION_SECONDS,
   };
