@@ -124,6 +124,28 @@ it('has a great foe wait until he is attacked, wherever the stage before has lef
   expect(world.entities.get(entityId)).toMatchObject({ mobBoss: true, aggroTargetId: null });
 });
 
+it.each([
+  ['its hero, whoever struck it first', 3, ['ready', 'active']],
+  // Where two are as far, their foes look alike and stand at one place.
+  ['who has slain it, when its hero had no part in that', 35, ['active', 'ready']],
+])('counts the foe of a story for %s', (_, away, states) => {
+  const { x, z } = besideObjective(standAt('M04-Q06', 2));
+  const other = world.ctx.players.get(world.addPlayer('paladin', 'Outro', 'lancer')) ?? expect.unreachable();
+  other.kal7ArcQuests = structuredClone(record.kal7ArcQuests);
+  const otherUnit = world.ctx.entities.get(other.entityId) ?? expect.unreachable();
+  teleport(world, world.player, { x: x - away, z });
+  teleport(world, otherUnit, { x: x - 3, z });
+  run(world, 0.1);
+  const [{ entityId }] = kal7ArcEncounterRuns(world.ctx).values();
+  const foe = world.entities.get(entityId) ?? expect.unreachable();
+  const strike = { school: 'physical', final: true } as const;
+  dealDamage(world.ctx, otherUnit, foe, 1, strike);
+  if (away < 10) dealDamage(world.ctx, world.player, foe, 1, strike);
+  run(world, 0.1);
+  dealDamage(world.ctx, otherUnit, foe, 1e9, strike);
+  expect([record, other].map(({ kal7ArcQuests }) => kal7ArcQuests?.['M04-Q06'].state)).toEqual(states);
+});
+
 it('leaves nothing behind of a trial that took its time', () => {
   const { stages } = kal7ArcQuest('M04-Q05') ?? expect.unreachable();
   const index = stages.findIndex(({ kind }) => kind.startsWith('short-dungeon'));

@@ -196,6 +196,8 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   }
   if (run) {
     const mob = ctx.entities.get(run.entityId);
+    // Whoever happens to stand by, and is struck first, takes nobody's story from him.
+    if (mob?.threat.has(unit.id)) mob.tappedById = unit.id;
     // He comes for whoever holds the post, however far that hero is above him.
     if (holds && mob && !mob.dead && distXZ(point, unit.pos) <= STAGE_RADIUS) aggroMob(ctx, mob, unit, false);
     // One that has failed would only fail again.
