@@ -9,6 +9,7 @@ import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { noteRelic } from '../../../src/game/sim/deeds/reliquary';
 import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
 import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
+import { handOverPrizes } from '../../../src/game/sim/instances/leftPrizes';
 import { settleLootRolls } from '../../../src/game/sim/loot/rolls';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import { withdrawVcupBet } from '../../../src/game/sim/pvp/vcup/bets';
@@ -330,18 +331,20 @@ export class LiveRealm {
   }
 
   /** Nobody's save hangs on a piece of loot. */
-  private settleRolls(): void {
-    try {
-      settleLootRolls(this.world.enter());
-    } catch (error) {
-      this.options.log?.(`The open loot rolls could not be settled: ${error}`);
+  private settleLoot(): void {
+    for (const settle of [settleLootRolls, handOverPrizes]) {
+      try {
+        settle(this.world.enter());
+      } catch (error) {
+        this.options.log?.(`Some loot could not be handed out: ${error}`);
+      }
     }
   }
 
   /** Hands out what is being rolled for while the players can still be told who has won it. */
   settleUp(): void {
     if (this.stopped || this.world.ctx.pendingLootRolls.size === 0) return;
-    this.settleRolls();
+    this.settleLoot();
     this.step();
   }
 
@@ -350,7 +353,7 @@ export class LiveRealm {
     if (this.stopped) return true;
     this.halt();
     try {
-      this.settleRolls();
+      this.settleLoot();
       this.save(() => true);
       this.saveDueTimes();
       this.endedParties.note();

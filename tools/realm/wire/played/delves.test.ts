@@ -1,14 +1,19 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { delveDefs } from '../../../../src/game/content/instances/delves/delveDefs';
 import { distXZ } from '../../../../src/game/content/shared/geometry';
 import { handleDeath } from '../../../../src/game/sim/combat/handleDeath';
 import { resetDelveRun } from '../../../../src/game/sim/instances/delves/entering';
+import { spawnDelveObject } from '../../../../src/game/sim/instances/delves/objects';
 import { delveRunForPlayer } from '../../../../src/game/sim/instances/delves/run';
 import { jumpTo } from '../../../../src/game/sim/instances/delves/testDelve';
+import { enterRift } from '../../../../src/game/sim/instances/rifts/entering';
+import { riftRunOf } from '../../../../src/game/sim/instances/rifts/run';
+import { countItem } from '../../../../src/game/sim/items/bags';
 import { eventsOf, teleport } from '../../../../src/game/sim/world/testWorld';
 import { layTable, type Player } from '../testClients';
 
 const { id: RELIQUARY, doorPos, finaleModuleId } = delveDefs.collapsed_reliquary;
+const PRIZE = 'boar_hide';
 const AT_THE_BOARD = { level: 12, pos: { x: doorPos.x, z: doorPos.z + 4 } };
 
 test('two go down by one board and never meet; each sees only so much of a lock, and finds his run again', async () => {
@@ -58,4 +63,30 @@ test('two go down by one board and never meet; each sees only so much of a lock,
   const late = table.open(ada);
   await table.step(4);
   expect([runOf(late), distXZ(table.unitOf(late).pos, doorPos) < 8]).toEqual([null, true]);
+});
+
+test('what somebody has won below and not yet taken is his when the realm stops', async () => {
+  const table = await layTable();
+  const { ctx } = table.world;
+  const [ada, bo] = [await table.join('Ada', 'warrior', AT_THE_BOARD), await table.join('Bo', 'mage', { level: 20 })];
+  ada.session.enterDelve(RELIQUARY, 'normal');
+  await table.step(2);
+  const [hers, his] = [table.unitOf(ada).id, table.unitOf(bo).id];
+  const { state } = spawnDelveObject(
+    ctx,
+    delveRunForPlayer(ctx, hers) ?? expect.unreachable(),
+    'locked_chest',
+    doorPos,
+  );
+  Object.assign(state, { looted: true, lootOwnerId: hers, pendingLoot: [{ itemId: PRIZE, count: 1 }] });
+  enterRift(ctx, his, { seed: 5, baseLevel: 20 });
+  const lord = ctx.entities.get(riftRunOf(ctx, his)?.mobIds[0] ?? -1) ?? expect.unreachable();
+  handleDeath(ctx, lord, null);
+  lord.loot = { copper: 0, items: [{ itemId: PRIZE, count: 1, personalFor: [his] }] };
+
+  await table.realm.restart();
+  vi.advanceTimersByTime(3000);
+  await table.step(6);
+  const posted = table.world.ctx.postOffice.mail.flatMap(({ items }) => items.map(({ itemId }) => itemId));
+  expect([countItem(table.world.ctx, table.unitOf(ada).id, PRIZE), posted]).toEqual([1, [PRIZE]]);
 });
