@@ -52,6 +52,8 @@ export interface DungeonResetLock {
   /** World time; infinite after a normal run was finished. */
   availableAt: number;
   claimId: Id;
+  /** Seconds for which he has stayed away from that run. */
+  awayFor?: number;
 }
 
 export function freeState(): Omit<DungeonInstance, 'dungeonId' | 'slot'> {

@@ -279,6 +279,20 @@ it('keeps who finished a normal run to it until it is released, and no longer, n
   expect(enter(bob)).toBe(true);
 });
 
+it('lets go of who has stayed away from it for five minutes, though one whom he has left there never comes out', () => {
+  const { enter, pids, unit, world, ctx } = scene(2);
+  const [ann, bob] = pids;
+  bandTogether(ctx, pids);
+  for (const pid of pids) enter(pid);
+  slay(world, unit(ann), 'morthen');
+  run(world, RELEASED_AFTER);
+  world.leaveDungeon(bob);
+  world.partyLeave(bob);
+  expect(enter(bob)).toBe(text.resetTooSoon);
+  run(world, RELEASED_AFTER);
+  expect(enter(bob)).toBe(true);
+});
+
 describe('resetting', () => {
   it('starts the empty copies over in the new difficulty, and refuses all else', () => {
     const { enter, pids, unit, world, ctx, copyOf } = scene(2);

@@ -1,7 +1,8 @@
 import { TICK_SECONDS } from '../../content/shared/constants';
+import { playerWithKey } from '../world/characterKey';
 import type { WorldContext } from '../world/worldContext';
 import { releaseDungeonInstance } from './claim';
-import { instanceAt } from './copies';
+import { instanceAt, instanceClaimIdAt } from './copies';
 import { rulesOf } from './encounters';
 import { updateResetDay } from './lockouts';
 
@@ -24,4 +25,17 @@ export function updateDungeonInstances(ctx: WorldContext): void {
     if (copy) copy.emptyFor = 0;
   }
   for (const copy of ctx.instances) if (copy.emptyFor >= RELEASED_AFTER) releaseDungeonInstance(ctx, copy);
+  freeWhoStaysAway(ctx);
+}
+
+/** From a finished run, which lasts for as long as anybody is still inside: he may have parted from him, and can't go back. */
+function freeWhoStaysAway(ctx: WorldContext): void {
+  for (const [key, lock] of ctx.dungeonResetLocks) {
+    if (lock.availableAt < Infinity) continue;
+    const player = playerWithKey(ctx, key.slice(0, key.lastIndexOf(':')));
+    const unit = player && ctx.entities.get(player.entityId);
+    const isInside = unit !== undefined && instanceClaimIdAt(ctx, unit.pos) === lock.claimId;
+    lock.awayFor = isInside ? 0 : (lock.awayFor ?? 0) + 1;
+    if (lock.awayFor >= RELEASED_AFTER) ctx.dungeonResetLocks.delete(key);
+  }
 }
