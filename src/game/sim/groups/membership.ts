@@ -1,4 +1,5 @@
 // Coming into a party and going out of it, with all that hangs on being a member.
+import { isInstanceSpace } from '../../content/instances/space';
 import { type Id, LOOT_METHOD_DEFAULTS } from '../../content/shared/constants';
 import { cutRadiatedAuras, syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
 import { openSoulwellsTo } from '../classes/kits/soulwell';
@@ -59,6 +60,17 @@ function makeLeader(ctx: WorldContext, party: PartyRecord, pid: Id): void {
   announce(ctx, party.members, text.newLeader, { player: playerName(ctx, pid) });
 }
 
+/**
+ * Whom he has struck first in their dungeon his friends fight on, and nobody would have the loot but him. Out in the open it
+ * may be his own fight, unless he has turned his back on it.
+ */
+function leaveFights(ctx: WorldContext, pid: Id, mates: readonly Id[]): void {
+  for (const mob of ctx.entities.values()) {
+    if (mob.tappedById !== pid || mob.dead || (mob.threat.has(pid) && !isInstanceSpace(mob.pos.x))) continue;
+    mob.tappedById = mates.find((mate) => mob.threat.has(mate)) ?? pid;
+  }
+}
+
 /** `farewell` is the line that tells of it, with `{player}` for the one who goes. */
 export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): boolean {
   const party = partyOf(ctx, pid);
@@ -68,6 +80,7 @@ export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): b
   party.members = party.members.filter((member) => member !== pid);
   party.raidGroups.delete(pid);
   ctx.party.partyByPid.delete(pid);
+  leaveFights(ctx, pid, party.members);
   for (const member of party.members) {
     cutRadiatedAuras(ctx, pid, member);
     cutRadiatedAuras(ctx, member, pid);

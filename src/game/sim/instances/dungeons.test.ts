@@ -168,6 +168,25 @@ it('goes on with a friend who takes the place of one who has left, and tells who
   expect([enter(dan), copyOf(dan)]).toEqual([true, copy]);
 });
 
+it.each(['partyLeave', 'partyKick'] as const)('leaves its lord to those who fight him on, after %s', (parting) => {
+  const { enter, pids, unit, world, ctx, copyOf } = scene(3);
+  const [ann, bob, cai] = pids;
+  bandTogether(ctx, pids);
+  for (const pid of pids) enter(pid);
+  const lord = copyOf(ann)
+    .mobIds.map((id) => unit(id))
+    .find(({ templateId }) => templateId === 'morthen');
+  if (!lord) throw new Error('he has gone');
+  for (const pid of [cai, bob, ann]) {
+    teleport(world, unit(pid), { x: lord.pos.x, z: lord.pos.z - 3 });
+    dealDamage(ctx, unit(pid), lord, 100, { school: 'fire' });
+  }
+  if (parting === 'partyKick') world.partyKick(cai, ann);
+  else world.partyLeave(cai);
+  dealDamage(ctx, unit(cai), lord, 1e7, { school: 'fire' });
+  expect(lord.lootRecipientIds).toEqual([ann, bob]);
+});
+
 it('leaves nothing behind after two hundred claims, many of them left in mid-fight or as a spirit', () => {
   const { enter, pids, unit, world, ctx, copyOf } = scene(1);
   const [pid] = pids;
