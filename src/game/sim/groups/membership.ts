@@ -5,7 +5,7 @@ import { cutRadiatedAuras, syncPersistentPaladinPartyAuras } from '../classes/ki
 import { openSoulwellsTo } from '../classes/kits/soulwell';
 import { keepPlaces } from '../instances/heirs';
 import { inheritDungeonResetLocks } from '../instances/lockouts';
-import { dropMemberFromLootRolls } from '../loot/rolls';
+import { dropMemberFromLootRolls, keepOwnRolls } from '../loot/rolls';
 import { bumpDeedStat } from '../quests/deeds';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -75,7 +75,7 @@ function leaveFights(ctx: WorldContext, pid: Id, mates: readonly Id[]): void {
 export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): boolean {
   const party = partyOf(ctx, pid);
   if (!party) return false;
-  dropMemberFromLootRolls(ctx, pid);
+  keepOwnRolls(ctx, pid);
   const looter = actingMasterLooter(party);
   party.members = party.members.filter((member) => member !== pid);
   party.raidGroups.delete(pid);
@@ -100,6 +100,7 @@ export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): b
 }
 
 export function partyLeave(ctx: WorldContext, pid: Id): boolean {
+  if (partyOf(ctx, pid)) dropMemberFromLootRolls(ctx, pid);
   return removeFromParty(ctx, pid, text.leaves);
 }
 

@@ -75,6 +75,16 @@ describe('need and greed', () => {
     expect(world.ctx.pendingLootRolls.get(3)?.candidates).toHaveLength(3);
   });
 
+  test('who is thrown out of the party keeps his part in them', () => {
+    const { ann, bob, cai, loot, held } = scene();
+    loot();
+    bob.submitLootRoll(1, 'need');
+    for (const { playerId } of [bob, cai]) ann.partyKick(playerId);
+    ann.submitLootRoll(1, 'greed');
+    cai.submitLootRoll(1, 'pass');
+    expect(held()).toEqual([0, 1, 0, 0]);
+  });
+
   test('the last of a party keeps his roll', () => {
     const { ann, bob, cai, loot, held } = scene();
     loot();

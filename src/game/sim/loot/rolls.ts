@@ -255,3 +255,14 @@ export function dropPlayerFromLootRolls(ctx: WorldContext, pid: Id): void {
 export function dropMemberFromLootRolls(ctx: WorldContext, pid: Id): void {
   for (const roll of ctx.pendingLootRolls.values()) if (roll.partyMembers.includes(pid)) dropFromRoll(ctx, roll, pid);
 }
+
+/**
+ * Thrown out of his party, or called away to a battle, he keeps his part in its rolls: or a leader could have every piece to
+ * himself.
+ */
+export function keepOwnRolls(ctx: WorldContext, pid: Id): void {
+  for (const roll of ctx.pendingLootRolls.values()) {
+    if (roll.masterLooter === pid) reopenAsNeedGreed(ctx, roll, roll.candidates);
+    roll.partyMembers = roll.partyMembers.filter((other) => other !== pid);
+  }
+}
