@@ -1,6 +1,7 @@
 // What lives in the dungeons, each in its own copy and with all that it can do.
 import { expect, it } from 'vitest';
-import type { DungeonDifficulty } from '../../content/shared/constants';
+import { builtinWorld } from '../../content/builtinWorld';
+import { DEFAULT_SEED, type DungeonDifficulty } from '../../content/shared/constants';
 import { applyAura } from '../auras/applyAura';
 import { makeAura } from '../auras/makeAura';
 import { dealDamage } from '../combat/damage';
@@ -8,9 +9,12 @@ import { bandTogether } from '../groups/testParty';
 import { instanceAt } from '../instances/copies';
 import { setDungeonDifficulty } from '../instances/difficulty';
 import { enterDungeonDoor } from '../instances/doors';
+import { hasLineOfSightBetween } from '../movement/sight';
 import type { Entity } from '../world/entity';
 import { run, teleport, testWorld } from '../world/testWorld';
+import { World } from '../world/world';
 import type { WorldEvent } from '../world/worldEvent';
+import { spawnBossAdds } from './packs';
 
 /** Two who can't die, beside one creature of a dungeon. Its company is gone. */
 function before(dungeonId: string, mobId: string, difficulty: DungeonDifficulty = 'normal') {
@@ -126,4 +130,20 @@ it('only heroes are rushed, and what a boss calls is as strong as his hall', () 
   run(world, 40);
   expect(mob).toMatchObject({ hp: mob.maxHp, aiState: 'idle', firedSummons: 0, summonedIds: [], auras: [] });
   expect(thralls.filter((thrall) => thrall && ctx.entities.has(thrall.id))).toEqual([]);
+});
+
+it('whom a boss calls with his back to a wall comes on this side of it', () => {
+  const { world, ctx, mob } = before('sunken_bastion', 'vael_the_mistcaller');
+  teleport(world, mob, { x: mob.pos.x - 21, z: mob.pos.z - 9 });
+  spawnBossAdds(ctx, mob, 'drowned_thrall', 4);
+  const called = mob.summonedIds.flatMap((id) => ctx.entities.get(id) ?? []);
+  expect(called.map(({ pos }) => hasLineOfSightBetween(ctx.cfg.seed, mob.pos, pos))).toEqual([true, true, true, true]);
+});
+
+it('whom Mirejaw calls in his lake comes all around him, and not out of one spot', () => {
+  const { ctx } = new World({ seed: DEFAULT_SEED, playerClass: 'mage', playerName: 'Tester', world: builtinWorld });
+  const mob = [...ctx.entities.values()].find(({ templateId }) => templateId === 'mirejaw_the_ravenous');
+  spawnBossAdds(ctx, mob ?? expect.unreachable(), 'drowned_thrall', 4);
+  const called = mob?.summonedIds.flatMap((id) => ctx.entities.get(id) ?? []) ?? [];
+  expect(new Set(called.map(({ pos: { x, z } }) => `${x} ${z}`)).size).toBe(4);
 });

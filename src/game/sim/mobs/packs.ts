@@ -9,7 +9,9 @@ import { instanceAt } from '../instances/copies';
 import { delveRunAt } from '../instances/delves/run';
 import { riftRunAt } from '../instances/rifts/run';
 import { createRiftMob } from '../instances/rifts/scaling';
+import { traceLeapPath } from '../movement/forced';
 import { findNearestStandablePoint } from '../movement/paths';
+import { hasLineOfSightBetween } from '../movement/sight';
 import type { Entity } from '../world/entity';
 import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
@@ -94,10 +96,14 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
   const copy = instanceAt(ctx, boss.pos);
   const run = delveRunAt(ctx, boss.pos);
   const rift = riftRunAt(ctx, boss.pos);
+  const { seed } = ctx.cfg;
   const addIds = Array.from({ length: count }, (_, place) => {
     const angle = (place / count) * 2 * Math.PI + 0.7;
     const wanted = { x: boss.pos.x + Math.sin(angle) * ring, z: boss.pos.z + Math.cos(angle) * ring };
-    const { x, z } = findNearestStandablePoint(ctx.cfg.seed, wanted, true);
+    const beside = findNearestStandablePoint(seed, wanted, true);
+    // Who fights with his back to a wall calls nobody to its other side.
+    const isHere = hasLineOfSightBetween(seed, boss.pos, beside);
+    const { x, z } = isHere ? beside : findNearestStandablePoint(seed, traceLeapPath(ctx, boss, wanted), true);
     const at = ctx.groundPos(x, z);
     const add = copy
       ? createCopyMob(ctx, copy, template, at, { summonedAdd: true })
