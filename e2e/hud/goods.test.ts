@@ -228,6 +228,7 @@ describe('at the trader’s', () => {
     const { page } = player;
     await pack(stacks(['wolf_fang', 2], ['linen_scrap', 1], ['tallow_candle', 3], ['spider_leg', 1]));
     await page.click('#vendor-window [data-tab="sell"]');
+    await page.keyboard.press('F6');
     await page.focus('#vendor-window [data-tab="sell"]');
     await tabTo('sell:');
     await page.keyboard.press('ArrowRight');
@@ -266,7 +267,7 @@ test('bank, post and market by the keyboard alone', async () => {
   await pack(stacks(['copper_ore', 20], ['keen_dirk', 1]), 5000);
 
   await visit('bursar_fernando');
-  await shown('#bank-window :focus');
+  await shown('#bank-window:focus');
   await tabTo('bag:copper_ore');
   await press('Enter');
   await shown('.bank-grid [data-slot]');
@@ -289,6 +290,8 @@ test('bank, post and market by the keyboard alone', async () => {
 
   await visit('the_merchant');
   await press('Enter');
+  await shown('#market-window:focus');
+  await press('Tab');
   await shown('.mkt-search:focus');
   await page.keyboard.type('loaf');
   await player.until(() => document.querySelectorAll('.mkt-row').length === 1);

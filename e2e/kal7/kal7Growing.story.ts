@@ -76,6 +76,7 @@ it('trains in all three ways by keys, and claims what his level is worth', async
   await page.focus('#training-window [data-focus-key="tab:constitution"]');
   for (const next of ['ArrowRight', 'End']) {
     await press('branch:1');
+    await page.keyboard.press('F6');
     await page.focus('#training-window [role=tab][aria-selected=true]');
     await page.keyboard.press(next);
   }

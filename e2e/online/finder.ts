@@ -5,6 +5,7 @@ import type { Station } from '../stations';
 import { chooseRealm, enterWorld, realmWithGame, returnAs, visitRealm } from './screens';
 
 async function pressByKey(page: Page, selector: string): Promise<void> {
+  await page.keyboard.press('F6');
   await page.focus(`${selector}:enabled`);
   await page.keyboard.press('Enter');
 }

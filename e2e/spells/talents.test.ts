@@ -51,6 +51,7 @@ test('an ability is learnt under the open book, and goes on the bar by drag and 
   await page.dragAndDrop(spell('frostbolt'), slot(11));
   expect(await slotOf('frostbolt')).toBe(11);
 
+  await page.keyboard.press('F6');
   await page.focus(spell('frostbolt'));
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');

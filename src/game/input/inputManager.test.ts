@@ -60,21 +60,19 @@ test('a run that begins with the stick pushed outlasts its wobble, and ends with
   expect(input.autorun).toBe(false);
 });
 
-test('who walks or plays on has left the button that he was about to press, or has clicked', () => {
+test('who walks or plays on has left the button that he was about to press', () => {
   const canvas = document.createElement('canvas');
   canvas.tabIndex = 0;
   const shop = Object.assign(document.createElement('div'), { className: 'window', innerHTML: '<button></button>' });
   const button = shop.firstElementChild as HTMLElement;
   document.body.append(canvas, shop);
   new InputManager(canvas, {} as InputCallbacks, new KeyBindings('walking'));
-  const focusAfter = (code: string, isClicked = false) => {
-    if (isClicked) button.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  const focusAfter = (code: string) => {
     button.focus();
     window.dispatchEvent(new KeyboardEvent('keydown', { code }));
     return document.activeElement;
   };
   expect([focusAfter('KeyW'), focusAfter('NumLock'), focusAfter('F9')]).toEqual([canvas, canvas, button]);
-  expect([focusAfter('Tab', true), focusAfter('F9', true)]).toEqual([button, document.body]);
 });
 
 test('what has taken the focus by itself gets no jump, only what he has gone to by Tab', () => {

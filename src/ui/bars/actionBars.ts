@@ -11,7 +11,7 @@ import { translate } from '../../game/language/translate';
 import { askBeforeRelease } from '../frames/petMenu';
 import type { ActionBarServices, BarAction, HudOverlay, HudServices } from '../hud/services';
 import { capturePointer } from '../hud/windowGestures';
-import { byId, releaseFocusAfterClick } from '../kit/elements';
+import { byId } from '../kit/elements';
 import { Countdown } from '../kit/frameText';
 import { ActionBarPainter } from './actionBarPainter';
 import { clockSlot, describeSlot, SlotView } from './actionBarSlotViews';
@@ -113,7 +113,6 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       settings.set('lockActionBars', !settings.get('lockActionBars'));
     });
     hud.attachTooltip(this.lock, () => escapeHtml(this.lockLabel()));
-    releaseFocusAfterClick(byId('bottom-center'));
     this.refreshKeybindLabels();
   }
 

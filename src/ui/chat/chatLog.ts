@@ -9,7 +9,7 @@ import type { ChatLine } from '../../game/sim/world/worldEvent';
 import { withFlair } from '../community/flair';
 import type { ChatClock, HudServices } from '../hud/services';
 import { AriaAnnouncer } from '../kit/ariaAnnouncer';
-import { append, byId, makeElement, onActivateKey, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId, makeElement, onActivateKey } from '../kit/elements';
 import { type ChatTab, isChannelTab, maskRudeWords } from './chatChannels';
 import { appendChatMessageBody, withLinksAsNames } from './chatLinks';
 
@@ -57,9 +57,7 @@ export class ChatLog {
   constructor(
     private readonly hud: HudServices,
     private readonly onSender: (name: string, x: number, y: number, opener: HTMLElement) => void,
-  ) {
-    for (const pane of [this.chatLogEl, this.combatPane]) releaseFocusAfterClick(pane);
-  }
+  ) {}
 
   appendLog(text: string, color: string, plain = false, sealUrl?: string): void {
     const line = this.newLine(color);

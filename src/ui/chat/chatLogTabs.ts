@@ -1,7 +1,7 @@
 import { translate } from '../../game/language/translate';
 import { read, readJson, write, writeJson } from '../../game/settings/storage';
 import type { ContextMenu } from '../hud/popups/menus';
-import { append, byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId, makeElement } from '../kit/elements';
 import { tabKeyTarget } from '../kit/tabs';
 import { CHANNEL_TABS, type ChannelTab, type ChatTab, isChannelTab, isOptionalChannel } from './chatChannels';
 
@@ -26,7 +26,6 @@ export class ChatLogTabs {
     this.channels = Array.isArray(stored) ? [...new Set(stored.filter(isChannelTab))] : [];
     for (const channel of this.channels.filter(isOptionalChannel)) deps.sendChat(`/join ${channel}`);
     this.strip.addEventListener('wheel', (event) => this.scrollSideways(event), { passive: false });
-    releaseFocusAfterClick(this.strip);
     this.renderTabs();
     this.selectTab(this.order.find((tab) => tab === read('qel_chat_tab')) ?? 'all');
   }

@@ -2,7 +2,7 @@ import '../../game/language/en/classPieces';
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudServices } from '../hud/services';
-import { append, byId, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId } from '../kit/elements';
 import type { ClassPiece } from './classHud';
 import { PetButtonPainter } from './petButton';
 import {
@@ -64,7 +64,6 @@ export class PetBar implements ClassPiece, PetBarState {
   constructor(private readonly hud: HudServices) {
     this.commands = new ButtonGroup(hud, this.bar);
     this.stances = new ButtonGroup(hud, this.bar);
-    releaseFocusAfterClick(this.bar);
     this.bar.addEventListener('click', () => this.everyTenth());
   }
 

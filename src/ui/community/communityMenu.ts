@@ -2,7 +2,7 @@ import { translate } from '../../game/language/translate';
 import { publicPagesOrigin } from '../../game/session/origin';
 import { siteOrigin } from '../../game/settings/siteOrigin';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { append, byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId, makeElement } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
 
 /** A tray beside the minimap with the ways out of the game: its guide, and on a realm the player's own page. */
@@ -19,7 +19,6 @@ export class CommunityMenu implements HudOverlay {
       if (document.body.classList.contains('mobile-touch') && !this.root.contains(target as Node)) this.close();
     });
     this.links.addEventListener('click', () => this.close());
-    releaseFocusAfterClick(this.root);
     this.root.addEventListener('toggle', () => this.root.open && this.relocalize());
     this.relocalize();
   }

@@ -1,6 +1,6 @@
 import '../../game/language/en/cupWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
-import { isTyping } from '../../game/input/inputManager';
+import { isTyping } from '../../game/input/keyOwner';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml, formatMoney, formatPercent, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
@@ -112,6 +112,7 @@ export class ValeCupBriefing extends CupPanel<OverlayDeps & { onReady(): void }>
   protected create(): HTMLElement {
     const root = makeElement('div', {
       id: 'vcup-briefing',
+      'data-asks': '',
       class: 'panel parchment',
       role: 'dialog',
       'aria-labelledby': 'vcupb-title',

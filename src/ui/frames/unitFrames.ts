@@ -5,7 +5,7 @@ import { translate } from '../../game/language/translate';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, onActivateKey, releaseFocusAfterClick, within } from '../kit/elements';
+import { byId, onActivateKey, within } from '../kit/elements';
 import { PooledAuraIcons } from './auraIcons';
 import { CastBarPainter, restingLabelKey } from './castBarPainter';
 import { petMenuItems, petOfPlayer } from './petMenu';
@@ -206,7 +206,6 @@ export class UnitFrames implements HudOverlay {
       if (frame === this.target) this.openMenu(frame, left, top);
       else select();
     });
-    releaseFocusAfterClick(root);
     root.addEventListener('pointerenter', () => {
       this.hovered = frame;
     });

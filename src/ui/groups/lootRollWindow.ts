@@ -1,6 +1,6 @@
 import type { LootRollView } from '../../game/sim/loot/readings';
 import type { HudServices } from '../hud/services';
-import { byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { byId, makeElement } from '../kit/elements';
 import { keyboardFocusIn } from '../kit/repaint';
 import './lootRolls.css';
 import { type RollKind, RollPanel } from './rollPanel';
@@ -21,7 +21,6 @@ export class LootRollWindow {
 
   constructor(private readonly hud: HudServices) {
     byId('ui').append(this.root);
-    releaseFocusAfterClick(this.root);
   }
 
   update(now: number): void {

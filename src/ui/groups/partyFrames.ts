@@ -6,7 +6,7 @@ import type { PartyInfoView, PartyMemberView } from '../../game/sim/groups/party
 import type { Entity } from '../../game/sim/world/entity';
 import { MovableFrame } from '../frames/movableFrame';
 import type { HudServices } from '../hud/services';
-import { append, byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId, makeElement } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
 import { PartyBelowTargetPainter } from './belowTarget';
 import { type MemberHandlers, PartyMemberFrame } from './memberFrame';
@@ -44,7 +44,6 @@ export class PartyFrames {
   constructor(private readonly hud: HudServices) {
     const { root, collapse } = this;
     byId('ui').prepend(root);
-    releaseFocusAfterClick(root);
     collapse.innerHTML = uiIconHtml('friends');
     collapse.addEventListener('click', () => {
       collapse.setAttribute('aria-expanded', String(!root.classList.toggle('collapsed')));

@@ -1,5 +1,5 @@
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, releaseFocusAfterClick } from '../kit/elements';
+import { byId } from '../kit/elements';
 
 const GAP = 18; // style pixels
 
@@ -16,7 +16,6 @@ export class MinimapStackOffset implements HudOverlay {
     };
     new MutationObserver(watch).observe(this.minimap, { childList: true });
     watch();
-    releaseFocusAfterClick(byId('minimap-badges'));
   }
 
   layOut(): void {

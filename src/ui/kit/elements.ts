@@ -45,19 +45,6 @@ export function onActivateKey(element: HTMLElement, activate: () => void): void 
   });
 }
 
-const RIGHT_BUTTON = 2;
-
-/** Keeps the focus with the game when the mouse presses a control: Space should jump, not press it again. */
-export function releaseFocusAfterClick(root: HTMLElement): void {
-  const release = () => {
-    const focused = document.activeElement;
-    if (focused instanceof HTMLElement && root.contains(focused)) focused.blur();
-  };
-  // Before the control acts: the window or menu that it opens would give the focus back to it.
-  root.addEventListener('click', ({ detail }) => detail > 0 && release(), { capture: true });
-  root.addEventListener('contextmenu', ({ button }) => button === RIGHT_BUTTON && release(), { capture: true });
-}
-
 /**
  * Where an element is drawn. A browser without `currentCSSZoom` counts in the pixels of the element's own `zoom`, which the
  * start screens have.

@@ -6,11 +6,12 @@ import type { Point } from '../../game/content/shared/geometry';
 import { terrainBounds, zoneRectangle } from '../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../game/content/terrain/paint/mapGround';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
+import { isTyping } from '../../game/input/keyOwner';
 import { escapeHtml } from '../../game/language/format';
 import { translateMarked } from '../../game/language/page';
 import { translate } from '../../game/language/translate';
 import type { HudServices, HudWindow } from '../hud/services';
-import { byId, releaseFocusAfterClick } from '../kit/elements';
+import { byId } from '../kit/elements';
 import { setDialogA11y } from '../kit/focus';
 import { applyUiIcons } from '../kit/uiIcons';
 import { tooltipLine } from '../tooltips/itemParts';
@@ -109,7 +110,6 @@ export class MapWindow implements HudWindow {
     this.backgrounds = new MapBackgrounds(world, seed);
     this.mapPainter = new OverworldMapPainter(new GroundLayer(this.backgrounds, world));
     setDialogA11y(this.root, { labelledBy: 'map-title' });
-    releaseFocusAfterClick(this.root);
     byId('map-level-toggle').addEventListener('click', () => this.toggleLevel());
     byId('map-zoom-in').addEventListener('click', () => this.zoomMap(1));
     byId('map-zoom-out').addEventListener('click', () => this.zoomMap(-1));
@@ -142,6 +142,7 @@ export class MapWindow implements HudWindow {
     if (this.hasWorldPicture()) this.backgrounds.prewarmMapBg(WORLD_MAP_KEY);
     if (ping) this.setZoom(PING_ZOOM, ping);
     this.root.style.display = 'block';
+    if (!isTyping()) this.root.focus({ preventScroll: true });
     this.measure();
   }
 

@@ -5,7 +5,7 @@ import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { read, write } from '../../game/settings/storage';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, releaseFocusAfterClick } from '../kit/elements';
+import { byId } from '../kit/elements';
 import { onWheelStep } from './gestures';
 import { GroundLayer } from './ground/groundLayer';
 import { framedView, interiorDrawing, interiorPlaceAt, interiorTitle } from './interiorPlan';
@@ -36,7 +36,6 @@ export class Minimap implements HudOverlay {
   private minimapZoom = ZOOM_STEPS.find((step) => step === Number(read('minimapZoom'))) ?? 1;
 
   constructor(private readonly hud: HudServices) {
-    releaseFocusAfterClick(byId('minimap-wrap'));
     byId('minimap-zoom-in').addEventListener('click', () => this.stepZoom(1));
     byId('minimap-zoom-out').addEventListener('click', () => this.stepZoom(-1));
     onWheelStep(this.canvas, (direction) => this.stepZoom(direction));

@@ -4,7 +4,7 @@ import { textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { byId, makeElement } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
 
 export function standsInTown({ pos }: Entity): boolean {
@@ -19,7 +19,6 @@ export class TownFocusButton implements HudOverlay {
     const { button } = this;
     button.innerHTML = uiIconHtml('professions');
     button.addEventListener('click', () => hud.toggleWindow('townFocus'));
-    releaseFocusAfterClick(button);
     hud.attachTooltip(button, () => `<div class="tt-title">${textHtml('hudChrome.townFocus.title')}</div>`);
     byId('minimap-wrap').append(button);
     this.relocalize();

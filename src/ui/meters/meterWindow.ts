@@ -7,7 +7,7 @@ import { type TextKey, translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import { MeterFrame } from '../frames/meterFrame';
 import type { HudServices } from '../hud/services';
-import { append, byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId, makeElement } from '../kit/elements';
 import { cssPercent } from '../kit/frameText';
 import { type UiIconName, uiIconHtml } from '../kit/uiIcons';
 import type { Encounter, EncounterTally } from './encounterTally';
@@ -86,7 +86,6 @@ export class MeterWindow {
     this.sub = append(this.root, 'div', 'mt-sub');
     this.rows = append(this.root, 'div', 'mt-rows');
     this.hint = append(this.rows, 'div', 'mt-hint');
-    releaseFocusAfterClick(this.root);
     this.frame = new MeterFrame(
       {
         el: this.root,

@@ -109,12 +109,14 @@ export class QuestDialog implements HudWindow {
 
   close(): void {
     if (!this.page) return;
-    const heldFocus = this.root.contains(document.activeElement);
+    const opener = this.root.contains(document.activeElement) && this.trap?.opener();
     this.page = null;
     this.root.style.display = 'none';
     this.hud.hideTooltip();
-    this.trap?.release(heldFocus);
+    this.trap?.release(false);
     this.trap = null;
+    // At once: later it would be taken from the shop to which he has been led.
+    if (opener) opener.focus({ preventScroll: true });
   }
 
   everyFrame(_now?: number): void {

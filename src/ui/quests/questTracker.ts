@@ -3,7 +3,7 @@ import { translate } from '../../game/language/translate';
 import { readRecord, writeJson } from '../../game/settings/storage';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, releaseFocusAfterClick, within } from '../kit/elements';
+import { byId, within } from '../kit/elements';
 import { delegate, repaint } from '../kit/repaint';
 import type { StripQuest } from '../touch/strips/questStripView';
 import { type LoggedQuest, loggedQuests } from './questLogModel';
@@ -38,7 +38,6 @@ export class QuestTracker implements HudOverlay {
 
   constructor(protected readonly hud: HudServices) {
     this.header.classList.add('section');
-    releaseFocusAfterClick(this.root);
     this.header.addEventListener('click', () => this.toggleQuestTrackerCollapsed());
     delegate(this.list, 'click', '.qt-title', ({ dataset }) => this.activateQuest(dataset.quest ?? null));
   }

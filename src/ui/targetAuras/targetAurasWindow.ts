@@ -8,7 +8,7 @@ import { MeterFrame } from '../frames/meterFrame';
 import { unitName } from '../frames/unitWords';
 import type { HudPanel } from '../hud/panels';
 import type { HudServices } from '../hud/services';
-import { append, byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId, makeElement } from '../kit/elements';
 import { numberText } from '../kit/frameText';
 import { uiIconHtml } from '../kit/uiIcons';
 import { AuraRow } from './auraRow';
@@ -111,7 +111,6 @@ export class TargetAurasWindow implements HudPanel {
       titleBar,
     );
     this.lock = addButton(titleBar, 'x-btn ta-move-btn', () => this.setUnlocked(!this.unlocked));
-    releaseFocusAfterClick(root);
     this.frame = new MeterFrame(
       {
         el: root,

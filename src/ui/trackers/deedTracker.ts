@@ -1,7 +1,7 @@
 import { deedTable } from '../../game/content/deeds/deedTable';
 import { contentText } from '../../game/language/contentText';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { byId, makeElement } from '../kit/elements';
 import { readWatchList } from '../windows/deeds/watchList';
 import { buildDeedTrackerView, type DeedTrackerView, newDeedTrackerView } from './deedTrackerView';
 import { isChipMode, TrackerPainter, type TrackerPainterDeps } from './trackerPainter';
@@ -39,7 +39,6 @@ export class DeedTracker implements HudOverlay {
 
   constructor(private readonly hud: HudServices) {
     byId('right-tracker-stack').append(this.root);
-    releaseFocusAfterClick(this.root);
     this.painter = new DeedTrackerPainter({ root: this.root, writers: hud.writer });
     this.painter.header.addEventListener('click', () => {
       const { settings } = hud;

@@ -1,6 +1,6 @@
 import { relicPagesById } from '../../game/content/deeds/relics';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
+import { byId, makeElement } from '../kit/elements';
 import { readPins } from '../windows/reliquary/pins';
 import { pageName } from '../windows/reliquary/relicWords';
 import {
@@ -40,7 +40,6 @@ export class ReliquaryTracker implements HudOverlay {
 
   constructor(private readonly hud: HudServices) {
     byId('right-tracker-stack').append(this.root);
-    releaseFocusAfterClick(this.root);
     this.painter = new ReliquaryTrackerPainter({ root: this.root, writers: hud.writer });
     this.painter.header.addEventListener('click', () => {
       const { settings } = hud;

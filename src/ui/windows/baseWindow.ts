@@ -1,4 +1,4 @@
-import { isTyping } from '../../game/input/inputManager';
+import { isTyping } from '../../game/input/keyOwner';
 import type { HudServices, HudWindow } from '../hud/services';
 import { isFocusFree } from '../kit/focus';
 

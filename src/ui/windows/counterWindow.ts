@@ -1,5 +1,4 @@
 import { soundEffects } from '../../game/audio/soundEffects';
-import { isOpenedByKey } from '../../game/input/inputManager';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices } from '../hud/services';
 import { dismissItemPrompt } from './bags/itemPrompt';
@@ -31,7 +30,6 @@ export abstract class CounterWindow extends GoodsWindow {
   open(): void {
     if (this.isOpen) return;
     const { hud, root } = this;
-    const byKeys = isOpenedByKey();
     hud.closeOtherWindows(root, hud.windows.bags.root);
     dismissItemPrompt();
     this.openedAt = performance.now();
@@ -41,7 +39,7 @@ export abstract class CounterWindow extends GoodsWindow {
     // It is opened like a bag, also where the bags lie open already.
     if (hud.windows.bags.isOpen) soundEffects.bagOpen();
     else hud.windows.bags.open();
-    if (byKeys) hud.focus.focusFirst(root, '[data-first]');
+    this.focusFrame();
   }
 
   toggle(): void {

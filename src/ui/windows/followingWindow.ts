@@ -1,4 +1,4 @@
-import { isTyping } from '../../game/input/inputManager';
+import { isTyping } from '../../game/input/keyOwner';
 import { setDialogA11y } from '../kit/focus';
 import { forgetOffsets, rememberOffsets } from '../kit/repaint';
 import { BaseWindow } from './baseWindow';

@@ -22,6 +22,15 @@ export abstract class GoodsWindow extends BaseWindow {
     super(hud, root);
     this.root.classList.add('goods-window');
     this.root.addEventListener('contextmenu', (event) => event.preventDefault());
+    // From the frame, where he begins, Tab leads past title and tabs to the goods.
+    this.root.addEventListener('keydown', (event) => {
+      if (event.key !== 'Tab' || event.shiftKey || event.target !== this.root) return;
+      const first = this.root.querySelector<HTMLElement>(':is([data-first], [data-cell]):not(:disabled)');
+      if (!first) return;
+      event.preventDefault();
+      event.stopPropagation();
+      first.focus();
+    });
   }
 
   /** All that the window shows of the world, as plain data. It is painted again when this changes. */

@@ -106,11 +106,6 @@ export class PerfDiagnosticsPanel {
     // The game must not act on what is clicked here.
     for (const type of ['mousedown', 'wheel', 'touchstart'])
       root.addEventListener(type, (event) => event.stopPropagation(), { passive: true });
-    // He is to play on at once: his next keys are the game's.
-    root.addEventListener(
-      'click',
-      ({ detail }) => detail > 0 && (document.activeElement as HTMLElement | null)?.blur(),
-    );
     document.body.append(root);
     document.addEventListener('visibilitychange', () => this.onVisibilityChange());
     this.renderWaiting();

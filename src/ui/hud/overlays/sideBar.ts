@@ -3,7 +3,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { SPECIALIZATION_LEVEL } from '../../../game/content/classes/talents';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
-import { append, byId, makeElement, releaseFocusAfterClick, within } from '../../kit/elements';
+import { append, byId, makeElement, within } from '../../kit/elements';
 import { applyUiIcons, type UiIconName } from '../../kit/uiIcons';
 import type { HudOverlay, HudServices } from '../services';
 
@@ -82,7 +82,6 @@ export class SideBar implements HudOverlay {
       this.everyQuarter();
     });
     hud.attachTooltip(this.music, () => textHtml('hud.options.music'));
-    releaseFocusAfterClick(bar);
     this.relocalize();
   }
 

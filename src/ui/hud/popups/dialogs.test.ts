@@ -1,6 +1,5 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { releaseFocusAfterClick } from '../../kit/elements';
 import { ModalFocusStack } from '../../kit/focus';
 import { Dialogs } from './dialogs';
 import { buildDropdown } from './dropdown';
@@ -99,17 +98,4 @@ test('a creature under the resting pointer leaves the tooltip to who goes on by 
     'Sword',
     'Wolf',
   ]);
-});
-
-test.each([
-  ['click', { detail: 1 }, false],
-  ['contextmenu', { button: 2 }, false],
-  ['click', { detail: 0 }, true],
-])('a %s with %o leaves the focus on the control: %s', (type, how, stays) => {
-  const bar = document.body.appendChild(document.createElement('div'));
-  const button = bar.appendChild(document.createElement('button'));
-  releaseFocusAfterClick(bar);
-  button.focus();
-  button.dispatchEvent(new MouseEvent(type, { bubbles: true, ...how }));
-  expect(document.activeElement === button).toBe(stays);
 });

@@ -9,7 +9,7 @@ import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import type { HudOverlay, HudServices } from '../../hud/services';
-import { append, byId, releaseFocusAfterClick } from '../../kit/elements';
+import { append, byId } from '../../kit/elements';
 import { ownsBetterKal7Piece, unseenBetterKal7Pieces } from '../character/ownedGear';
 import { kal7StepText } from '../quests/questTexts';
 import './tools.css';
@@ -44,7 +44,6 @@ export class AutoPlayLine implements HudOverlay {
       soundEffects.click();
       hud.withWindow('bags', (bags) => bags.open());
     });
-    releaseFocusAfterClick(this.root);
   }
 
   onEvent(event: WorldEvent): void {

@@ -11,7 +11,7 @@ import { translate } from '../../../game/language/translate';
 import { ActionBarPainter } from '../../bars/actionBarPainter';
 import { clockSlot, describeSlot, SlotView } from '../../bars/actionBarSlotViews';
 import type { HudOverlay, HudServices } from '../../hud/services';
-import { append, byId, makeElement, releaseFocusAfterClick } from '../../kit/elements';
+import { append, byId, makeElement } from '../../kit/elements';
 import { Countdown } from '../../kit/frameText';
 import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
 import { tooltipBlock } from '../tooltips/tooltipBlock';
@@ -121,7 +121,6 @@ export class Kal7ToolStrip implements HudOverlay {
     });
     this.bind(battle.button, toggleAutoBattle, 'abilityUi.actionBar.autoBattle');
     this.bind(collect.button, toggleAutoCollect, 'hudChrome.kal7.actionTools.autoCollect');
-    releaseFocusAfterClick(root);
     this.relocalize();
   }
 

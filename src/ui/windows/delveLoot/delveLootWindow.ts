@@ -2,7 +2,7 @@ import '../../../game/language/en/delveWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { CHEST_REACH } from '../../../game/content/instances/delves/rewards';
 import { distXZ } from '../../../game/content/shared/geometry';
-import { isTyping } from '../../../game/input/inputManager';
+import { isTyping } from '../../../game/input/keyOwner';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';

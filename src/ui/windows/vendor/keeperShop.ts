@@ -1,7 +1,6 @@
 import { MERCHANT_REACH } from '../../../game/content/items/trade';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
-import { isOpenedByKey } from '../../../game/input/inputManager';
 import { translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { delegate, wireGridKeys } from '../../kit/repaint';
@@ -29,11 +28,9 @@ export abstract class KeeperShop extends GoodsWindow {
 
   open(npcId: Id): void {
     if (!this.hud.world().entities.has(npcId)) return;
-    const byKeys = isOpenedByKey();
     this.hud.closeOtherWindows(this.root);
     this.npcId = npcId;
     this.show();
-    if (byKeys) this.hud.focus.focusFirst(this.root, TILE);
   }
 
   override close(): void {

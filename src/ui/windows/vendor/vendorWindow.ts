@@ -3,7 +3,6 @@ import { cloneInventoryEntry } from '../../../game/content/items/item';
 import { MERCHANT_REACH } from '../../../game/content/items/trade';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
-import { isOpenedByKey } from '../../../game/input/inputManager';
 import { translate } from '../../../game/language/translate';
 import type { Entity } from '../../../game/sim/world/entity';
 import { unitName } from '../../frames/unitWords';
@@ -70,7 +69,6 @@ export class VendorWindow extends GoodsWindow {
   open(npcId: Id, opener?: HTMLElement | null): void {
     const { hud } = this;
     if (!hud.world().entities.has(npcId)) return;
-    const byKeys = isOpenedByKey();
     hud.closeOtherWindows(this.root, hud.windows.bags.root);
     dismissItemPrompt();
     this.npcId = npcId;
@@ -79,7 +77,7 @@ export class VendorWindow extends GoodsWindow {
     document.body.classList.add('vendor-open');
     this.show(opener);
     hud.windows.bags.open();
-    if (byKeys) hud.focus.focusFirst(this.root, TILE);
+    this.focusFrame();
   }
 
   override close(): void {
