@@ -1,6 +1,7 @@
 // Tab picks targets, so another key leads to what stands on the picture, one after the other, and back to the game.
 import { byId } from '../kit/elements';
 
+const OPEN_WINDOWS = '[data-window-open]';
 /** The most pressing first. Those of a group and the panels are there only once they have been fetched. */
 const PANES = [
   'reconnect-overlay',
@@ -9,6 +10,7 @@ const PANES = [
   'loot-rolls',
   'fiesta-augments',
   'race-start-btn',
+  OPEN_WINDOWS,
   'party-frames',
   'target-frame',
   'player-frame',
@@ -30,12 +32,14 @@ const CONTROLS = 'input, button:not(:disabled, .tf-move-btn, .party-collapse), .
 
 function firstStopIn(pane: HTMLElement): HTMLElement | null {
   if (pane.hidden || pane.style.display === 'none') return null;
-  if (pane.matches('.unit-frame, button, [role=button]')) return pane;
+  if (pane.matches(`.unit-frame, button, [role=button], ${OPEN_WINDOWS}`)) return pane;
   return [...pane.querySelectorAll<HTMLElement>(CONTROLS)].find((control) => !control.closest('[hidden]')) ?? null;
 }
 
 export function focusNextPane(): void {
-  const panes = PANES.flatMap((id) => document.getElementById(id) ?? []);
+  const panes = PANES.flatMap((id) =>
+    id === OPEN_WINDOWS ? [...document.querySelectorAll<HTMLElement>(id)] : (document.getElementById(id) ?? []),
+  );
   const present = panes.findIndex((pane) => pane.contains(document.activeElement));
   const next = panes
     .slice(present + 1)

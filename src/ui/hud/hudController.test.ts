@@ -76,6 +76,15 @@ it('tells of a fight over the heads and on the meter, to which the keyboard has 
   expect(stops).toEqual(['target-frame', 'player-frame', 'chatlog-tabs', 'meters-window', 'game-canvas']);
 });
 
+it('leads by F6 back into an open window', async () => {
+  hud.windows.bags.open();
+  await frames(2);
+  byId('game-canvas').focus();
+  focusNextPane();
+  expect(document.activeElement?.id).toBe('bags');
+  hud.windows.bags.close();
+});
+
 it('lets the Friends button call until a request is answered', async () => {
   const calls = async (friendRequests: { name: string }[]) => {
     Object.defineProperty(world, 'socialInfo', { configurable: true, value: { friends: [], friendRequests } });
