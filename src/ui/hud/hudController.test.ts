@@ -205,6 +205,16 @@ it('has one figure to show: of the sheet, of who is inspected, or in a skin from
   wheel?.close();
 });
 
+it('tells on the open sheet how well rested he is', async () => {
+  bout.player.level = 10;
+  hud.toggleWindow('char');
+  await frames(6);
+  bout.record.restedXp = 342;
+  await frames(6);
+  expect(textsOf('.char-xp')[0]).toContain('Rested +342');
+  hud.toggleWindow('char');
+});
+
 it('gives the focus back when a window closes, unless the player has gone on elsewhere', async () => {
   const [opener, chat] = ['button', 'input'].map((tag) => document.body.appendChild(document.createElement(tag)));
   for (const name of ['spellbook', 'social', 'dailyRewards'] as const) {

@@ -23,7 +23,7 @@ import { withStack } from '../bags/stackActions';
 import { GoodsWindow } from '../goodsWindow';
 import { chromaName, preloadMechAssets } from '../skinEvent/mechSuit';
 import { SharedPreview } from './sharedPreview';
-import { characterSheetHtml, helmToggleKey, playtimeToggleKey, prestigeShortfallText } from './sheetMarkup';
+import { characterSheetHtml, helmToggleKey, playtimeToggleKey, prestigeShortfallText, xpText } from './sheetMarkup';
 import './character.css';
 
 const SLOT = '[data-equip-slot]';
@@ -84,6 +84,13 @@ export class CharacterSheetWindow extends GoodsWindow {
       // So that a click on a chroma shows the suit at once.
       if (this.hud.world().accountCosmetics.mechChromaIds.length > 0) void preloadMechAssets(this.hud);
     }
+  }
+
+  override refreshIfChanged(): void {
+    super.refreshIfChanged();
+    // In an inn he rests by the second, which is no reason to paint all of it anew.
+    const experience = this.isOpen && this.root.querySelector('.char-xp');
+    if (experience) this.hud.writer.setText(experience, xpText(this.hud.world()));
   }
 
   /** Lights up the slots that would take the item being dragged. */

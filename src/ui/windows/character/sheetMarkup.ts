@@ -206,17 +206,21 @@ function collectionHtml(world: GameWorld): string {
 const prestigeHtml = (rank: number) =>
   `<img class="char-pips" src="${prestigeEmblem(rank, 30)}" alt="" draggable="false"> ${rank}`;
 
+export function xpText({ player, xp, restedXp, lifetimeXp }: GameWorld): string {
+  // A level that a match lends him has no experience of its own.
+  const level = Math.min(player.level, levelForXp(lifetimeXp));
+  return xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow: true }).label;
+}
+
 function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
-  const { player, xp, restedXp, lifetimeXp, prestigeRank } = world;
+  const { lifetimeXp, prestigeRank } = world;
   const playtime = showPlaytime
     ? escapeHtml(formatPlaytime(world.playtimeSeconds))
     : `<span class="muted">${textHtml('hudChrome.charSheet.playtimeHidden')}</span>`;
-  // A level that a match lends him has no experience of its own.
-  const level = Math.min(player.level, levelForXp(lifetimeXp));
   return [
     heading('game.progression.heading'),
     // The bar itself says it only under a mouse.
-    `<p class="char-xp">${escapeHtml(xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow: true }).label)}</p>`,
+    `<p class="char-xp">${escapeHtml(xpText(world))}</p>`,
     fact('game.progression.totalXp', formatFixed(lifetimeXp)),
     fact('game.progression.virtualLevel', formatFixed(levelForXp(lifetimeXp))),
     prestigeRank > 0 ? fact('game.progression.prestigeRank', prestigeHtml(prestigeRank)) : '',
