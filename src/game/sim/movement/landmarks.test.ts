@@ -193,14 +193,15 @@ it.each([
   expect(reaches('mage', (world) => world.castAbility('fireball'))).toBe(spells);
 });
 
-it.each([[points([-75, 857], [-60, 844])], [points([34, 776], [33, 778], [29, 797])]])(
-  'who has fallen into a cleft of the peaks walks out',
-  ([cleft, ...way]) => {
-    const world = standingAt(cleft);
-    walk(world, way);
-    expect(distXZ(world.player.pos, way[way.length - 1])).toBeLessThan(0.5);
-  },
-);
+it.each([
+  ['a cleft of the peaks', points([-75, 857], [-60, 844])],
+  ['another', points([34, 776], [33, 778], [29, 797])],
+  ["the water between Wickharbor's bank and a ship", points([492, 345.8], [487.5, 349.5])],
+])('who has fallen into %s gets out', (_where, [cleft, ...way]) => {
+  const world = standingAt(cleft);
+  walk(world, way);
+  expect(distXZ(world.player.pos, way[way.length - 1])).toBeLessThan(0.5);
+});
 
 describe('the hedge maze', () => {
   it('is walked from its gate to the fountain, the long way', () => {
