@@ -1,9 +1,11 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { CAMERA_START } from '../../../input/cameraStart';
 import { Collider } from '../../../sim/movement/collider';
-import { isDeepWater } from '../../../sim/movement/ground';
+import { isDeepWater, isSteepGround } from '../../../sim/movement/ground';
 import { roadsideSitesFor } from '../../../sim/movement/roadsideSitesFor';
 import { Footpaths } from '../../../sim/world/testFootpaths';
+import { run, teleport } from '../../../sim/world/testWorld';
+import { World } from '../../../sim/world/world';
 import { installWorld, travelPortalsOf } from '../../activeWorld';
 import { type DecorKey, decorModels } from '../../models/decor';
 import { resourceNodesOf } from '../../professions/worldNodes';
@@ -96,4 +98,16 @@ it('shows each arriving hero from behind, with nothing tall beside or before the
     }
   }
   expect(faults).toEqual([]);
+});
+
+it("lets whoever slides down the mangrove's western bank come to rest where he can walk", () => {
+  const { xMin, zMin, zMax } = kal7MapPlacements[10];
+  const deserted = { ...world, camps: [] };
+  const session = new World({ seed: DEFAULT_SEED, playerClass: 'warrior', playerName: 'Tester', world: deserted });
+  const { player } = session;
+  for (let z = zMin + 60; z < zMax - 60; z += 4) {
+    teleport(session, player, { x: xMin + 2, z });
+    run(session, 2);
+    expect(isSteepGround(DEFAULT_SEED, player.pos.x, player.pos.z)).toBe(false);
+  }
 });

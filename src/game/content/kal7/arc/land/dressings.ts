@@ -145,6 +145,11 @@ const recipes: Readonly<Record<string, Recipe>> = {
       [106, 30, 19],
       [-108, 116, 17],
     ],
+    // Without them the bank is so steep that whoever slides down it is caught between it and the map's edge.
+    land: [
+      [-122, 24, 26, -5],
+      [-122, 65, 26, -6],
+    ],
   },
   'm12-porto-dos-juncos': {
     themeId: 'reed-harbour',
