@@ -6,6 +6,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { removeAuras } from '../auras/applyAura';
 import { isHarmfulAura } from '../auras/auraKinds';
 import { placeOnGround } from '../movement/ground';
+import { moveSpeedMultiplier } from '../movement/playerMotion';
 import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import { armMechanicTimers } from '../world/population/units';
@@ -16,11 +17,13 @@ import { interruptMechanics } from './mechanics';
 const EVADE_SPEED_FACTOR = 1.6;
 const HOME_RADIUS = 1; // yards
 export const STALL_SECONDS = 5;
-const HEADWAY = 0.5; // yards
+/** More than the step to and fro of a mob that tries a wall again and again, and less than one walks that is circled. */
+const HEADWAY = 0.25; // seconds of its running
 
 /** The stall timer a tick later: it starts over whenever the mob gets away from where it stood. */
 export function stallAfterTick(mob: Entity, stall: number): number {
-  if (distXZ(mob.pos, mob.stallPoint) < HEADWAY) return stall + TICK_SECONDS;
+  const headway = HEADWAY * mob.moveSpeed * moveSpeedMultiplier(mob);
+  if (distXZ(mob.pos, mob.stallPoint) <= headway) return stall + TICK_SECONDS;
   mob.stallPoint.x = mob.pos.x;
   mob.stallPoint.z = mob.pos.z;
   return 0;

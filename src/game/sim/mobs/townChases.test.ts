@@ -1,9 +1,25 @@
 import { expect, test } from 'vitest';
 import { builtinWorld } from '../../content/builtinWorld';
 import { DEFAULT_SEED as seed } from '../../content/shared/constants';
+import type { Point } from '../../content/shared/geometry';
 import { dealDamage } from '../combat/damage';
 import { addMob, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
+
+/** What comes of it when a player shoots at a wolf from there. */
+function outcomeOf(from: Point, to: Point): string {
+  const world = new World({
+    seed,
+    playerClass: 'warrior',
+    playerName: 'Tester',
+    world: { ...builtinWorld, camps: [] },
+  });
+  teleport(world, world.player, to);
+  const wolf = addMob(world, 'forest_wolf', from);
+  dealDamage(world.ctx, world.player, wolf, 1, { school: 'physical' });
+  run(world, 20, () => wolf.aiState !== 'chase');
+  return wolf.aiState;
+}
 
 // A player gets into this yard only by jumping; its fence ends a slot short of the smithy's corners.
 test.each([
@@ -20,15 +36,13 @@ test.each([
     { x: 8.1, z: 22.8 },
   ],
 ])('a wolf from %o reaches a player in the yard behind the smithy', (from, to) => {
-  const world = new World({
-    seed,
-    playerClass: 'warrior',
-    playerName: 'Tester',
-    world: { ...builtinWorld, camps: [] },
-  });
-  teleport(world, world.player, to);
-  const wolf = addMob(world, 'forest_wolf', from);
-  dealDamage(world.ctx, world.player, wolf, 1, { school: 'physical' });
-  run(world, 20, () => wolf.aiState !== 'chase');
-  expect(wolf.aiState).toBe('attack');
+  expect(outcomeOf(from, to)).toBe('attack');
+});
+
+test.each([
+  ["climbs the stair to Dawnhold's wall", { x: 279.5, z: 917.5 }, { x: 290.5, z: 915.5 }, 'attack'],
+  ['goes round a cliff', { x: -268.5, z: 2113.5 }, { x: -274.5, z: 2117.5 }, 'attack'],
+  ["gives up below the Last Keep's doorstep", { x: 422.5, z: 2022.5 }, { x: 430.5, z: 2016.5 }, 'evade'],
+])('a wolf that is shot at from above %s', (_what, from, to, outcome) => {
+  expect(outcomeOf(from, to)).toBe(outcome);
 });

@@ -230,6 +230,19 @@ describe('pursuit', () => {
     run(world, 12, () => wolf.aiState === 'evade' || wolf.pos.y > 2);
     expect(wolf.aiState).toBe('evade');
   });
+
+  test('keeps after whoever runs round it, though it is slow and hardly leaves its place', () => {
+    const world = field();
+    const { pos } = world.player;
+    const wolf = addMob(world, 'forest_wolf', { x: 0, z: 0 }, 1, { moveSpeed: 3.5 });
+    teleport(world, world.player, { x: 3, z: 0 });
+    hit(world, wolf, 1);
+    run(world, 20, () => {
+      hold(world, { forward: true }, Math.atan2(pos.x, pos.z) + Math.PI / 2 + Math.hypot(pos.x, pos.z) - 3);
+      return wolf.aiState === 'evade';
+    });
+    expect(wolf.aiState).not.toBe('evade');
+  });
 });
 
 describe('mechanics', () => {

@@ -28,7 +28,8 @@ export interface PathOptions extends CollisionOptions {
 /** Cells of one yard around the two ends. The wide one is tried second: a town's next gate lies beyond the narrow one. */
 const GRID_MARGINS = [12, 30];
 const SPAN_LIMIT = 160;
-const SAMPLE_SPACING = 0.5;
+/** So short that no ledge which is too high for feet passes for a ramp. */
+const SAMPLE_SPACING = 0.4;
 /** A straight line may graze what the body already leans on. */
 const GRAZE = 0.05;
 
@@ -42,6 +43,21 @@ function canClimb(fromY: number, toY: number, x: number, z: number, run: number,
   if (toY <= fromY) return true;
   if (options.maxClimbSlope !== undefined) return toY - fromY <= options.maxClimbSlope * run;
   return !risesTooSteeply(options.seed, fromY, x, z, run);
+}
+
+/** Whether a cell's neighbour is up a ramp, and not up a ledge or a short cliff between the two. */
+function risesEvenly(from: Point, to: Point, options: PathOptions): boolean {
+  const length = distXZ(from, to);
+  const samples = Math.ceil(length / SAMPLE_SPACING);
+  let height = walkingHeight(options.seed, from.x, from.z);
+  for (let sample = 1; sample <= samples; sample++) {
+    const x = from.x + ((to.x - from.x) * sample) / samples;
+    const z = from.z + ((to.z - from.z) * sample) / samples;
+    const next = walkingHeight(options.seed, x, z);
+    if (!canClimb(height, next, x, z, length / samples, options)) return false;
+    height = next;
+  }
+  return true;
 }
 
 /** With `skipLast` the end itself may be a place where nobody can stand. */
@@ -128,7 +144,9 @@ class PathGrid {
     const x = this.originX + column + 0.5;
     const z = this.originZ + row + 0.5;
     const run = diagonal ? Math.SQRT2 : 1;
-    return canClimb(heights[from], heights[to], x, z, run, options) && !crossesBarrier(x, z + fromRow - row, z);
+    if (crossesBarrier(x, z + fromRow - row, z)) return false;
+    if (!canClimb(heights[from], heights[to], x, z, run, options)) return false;
+    return heights[to] - heights[from] <= MOVEMENT.stepHeight || risesEvenly(this.pointOf(from), { x, z }, options);
   }
 
   pointOf(cell: number): Point {
