@@ -59,7 +59,12 @@ describe('stored settings', () => {
     addEventListener(SETTINGS_CHANGE_EVENT, heard, { once: true });
     expect(new SettingsStore().set('sfxVolume', 0.1)).toBe(0.1);
     expect(heard).toHaveBeenCalledOnce();
+    // The world reads anew what was chosen on the start page.
+    const inWorld = new SettingsStore();
+    expect(inWorld.get('sfxVolume')).toBe(0.1);
     full.mockRestore();
+    inWorld.reset();
+    expect(new SettingsStore().get('sfxVolume')).toBe(0.8);
   });
 });
 

@@ -89,7 +89,7 @@ export class BarStorage {
     seat: BarAction | null,
     { isUntouched = false, offered }: { isUntouched?: boolean; offered?: ReadonlySet<string> } = {},
   ): void {
-    if (!writeJson(this.slotMapKey(form), bar)) return;
+    writeJson(this.slotMapKey(form), bar);
     this.revision++;
     if (seat) writeJson(`${this.slotMapKey(form)}:seat`, seat);
     else remove(`${this.slotMapKey(form)}:seat`);
