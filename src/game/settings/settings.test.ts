@@ -51,6 +51,17 @@ describe('stored settings', () => {
     expect(localStorage.getItem('qel_settings')).toBeNull();
   });
 
+  it('of two tabs are kept as each has changed them', () => {
+    const [one, other] = [new SettingsStore(), new SettingsStore()];
+    one.set('uiScale', 1.3);
+    one.set('musicVolume', 0.1);
+    other.set('musicVolume', 0.2);
+    one.set('compactChat', true);
+    expect(new SettingsStore().all()).toMatchObject({ uiScale: 1.3, musicVolume: 0.2, compactChat: true });
+    other.reset(['uiScale']);
+    expect(new SettingsStore().all()).toMatchObject({ uiScale: 1, compactChat: true });
+  });
+
   it('announce a change even when the disk is full', () => {
     const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
       throw new Error('full');

@@ -3,13 +3,7 @@
 import { byId } from '../../../ui/kit/elements';
 import { PRESET_NUMBERS } from '../../settings/presets';
 import type { SettingsStore } from '../../settings/settings';
-import { read } from '../../settings/storage';
 import { playStartTrailer } from './trailer';
-
-/** Other screens write settings too, each through a store of its own, and a store saves all that it knows. */
-function catchUp(settings: SettingsStore): void {
-  if (read('qel_settings') !== null) settings.values = settings.load();
-}
 
 export function wireStartChoices(settings: SettingsStore): void {
   const menu = byId<HTMLSelectElement>('graphics-select');
@@ -17,10 +11,7 @@ export function wireStartChoices(settings: SettingsStore): void {
   // Only the options make a mix of one's own; here it can be left for a preset.
   if (preset !== PRESET_NUMBERS.custom) menu.querySelector(`[value="${PRESET_NUMBERS.custom}"]`)?.remove();
   menu.value = String(preset);
-  menu.addEventListener('change', () => {
-    catchUp(settings);
-    settings.set('graphicsPreset', Number(menu.value));
-  });
+  menu.addEventListener('change', () => settings.set('graphicsPreset', Number(menu.value)));
 
   const plain = byId('plain-backdrop');
   const show = (): void => {
@@ -29,7 +20,6 @@ export function wireStartChoices(settings: SettingsStore): void {
     playStartTrailer(isPlain);
   };
   plain.addEventListener('click', () => {
-    catchUp(settings);
     settings.set('landingHighContrast', !settings.get('landingHighContrast'));
     show();
   });
