@@ -1,4 +1,5 @@
 // @vitest-environment happy-dom
+import { readFileSync } from 'node:fs';
 import { expect, it, vi } from 'vitest';
 import { HudNavigation } from '../../../ui/gamepad/hudNavigation';
 import { focusNextPane } from '../../../ui/hud/focusPanes';
@@ -13,6 +14,7 @@ import { showReconnectingOverlay } from './connectionOverlays';
 import { fillNewsFeed } from './news';
 import { fillRealmList, realmPopulation } from './roster/realmList';
 import { figureOf, sortCharacters } from './roster/rosterModel';
+import { handleSessionEnded } from './signedIn';
 
 it.each([
   [false, 3, 0, 'offline'],
@@ -102,6 +104,17 @@ it('writes the news in the language that is chosen while they are read, and coun
   await switchLanguage('de_DE');
   expect(shown()).toEqual(['04.05.2026', 1]);
   await switchLanguage('en');
+});
+
+it.each([
+  ['old', null],
+  ['new', '{"token":"new"}'],
+])('forgets a session that the realm has ended, but none that another tab has begun since: "%s"', (token, left) => {
+  [, document.body.innerHTML] = readFileSync('index.html', 'utf8').split(/<\/?body[^>]*>/);
+  localStorage.setItem('qel_session', JSON.stringify({ token }));
+  api.token = 'old';
+  handleSessionEnded();
+  expect([api.token, localStorage.getItem('qel_session')]).toEqual(['', left]);
 });
 
 it('has a way out for keys and pad alike while it looks for the realm', () => {

@@ -1,6 +1,6 @@
 import '../../language/en/onlineScreens';
 import { byId } from '../../../ui/kit/elements';
-import { remove } from '../../settings/storage';
+import { readRecord, remove, writeJson } from '../../settings/storage';
 import { clearResumeMarker } from '../arrival/resumeMarker';
 import { showSignedIn } from '../screens/header';
 import { showStartPanel } from '../screens/panels';
@@ -40,7 +40,11 @@ export function forgetAccount(): void {
 
 /** The realm no longer knows the stored token. */
 export function handleSessionEnded(): void {
+  const stored = readRecord('qel_session');
+  const isOurs = stored?.token === api.token;
   forgetAccount();
+  // Somebody has signed in anew in another tab, and stays so.
+  if (stored && !isOurs) writeJson('qel_session', stored);
   // Whoever reads the news, or has followed a reset link, is left in peace.
   if (document.querySelector(SIGNED_IN_PLACES)) openLogin((line) => line.hint('auth.sessionEnded'));
 }
