@@ -11,6 +11,8 @@ import { makeAura } from '../auras/makeAura';
 import { setStacks } from '../auras/states';
 import { dealDamage } from '../combat/damage';
 import { recalcPlayer } from '../combat/stats';
+import { Collider } from '../movement/collider';
+import { collisionWorldFor } from '../movement/colliders';
 import { livePetsOf } from '../pets/pets';
 import type { Entity } from '../world/entity';
 import { eventsOf, run, teleport } from '../world/testWorld';
@@ -316,6 +318,21 @@ it('the Pyre Colossus feeds Ruin each second, burns each second one, and goes wi
   expect([hitsOf(run(fight.world, 4), 'Pyre Aura'), stacks(fight, 'destruction_ruin')]).toEqual([[60, 60], 4]);
   run(fight.world, 26.1);
   expect(kindsOf(fight)).toEqual(['Emberkin']);
+});
+
+it.each([
+  ['warlock', 'destruction', 'summon_infernal'],
+  ['warrior', 'arms', 'sweeping_strikes'],
+  ['rogue', 'combat', 'blade_flurry'],
+] as const)('a %s of %s draws nobody from behind a wall by %s', (playerClass, spec, abilityId) => {
+  const fight = new Sparring(playerClass, { spec });
+  const { world } = fight;
+  const [beside, hidden] = [fight.addFoe(4, 3), fight.addFoe(0, 6.5)];
+  collisionWorldFor(world.ctx.cfg.seed).add(new Collider({ type: 'obb', x: 0, z: 5.5, hw: 20, hd: 0.2, rot: 0 }));
+  fight.use(abilityId);
+  world.startAutoAttack();
+  run(world, 6);
+  expect([beside, hidden].map(({ hp, maxHp }) => hp < maxHp)).toEqual([true, false]);
 });
 
 describe.each(['affliction', 'demonology', 'destruction'])('a warlock of %s with all that he has up', (spec) => {

@@ -5,6 +5,7 @@ import { angleToward, wrapAngle } from '../../content/shared/geometry';
 import { hasLostControl } from '../auras/control';
 import { auraOfKind, sumAuras } from '../auras/find';
 import { knowsAbility, modsOf } from '../casting/known';
+import { seesTarget } from '../casting/targeting';
 import { kitOf } from '../classes/classHooks';
 import { fireSetProcs, runWeaponProcs } from '../classes/gearProcs';
 import { addRequital } from '../classes/kits/paladin';
@@ -139,7 +140,8 @@ function weaponDamage(
 
 function sweepSecondEnemy(ctx: WorldContext, attacker: Entity, target: Entity, damage: number): void {
   const sweep = auraOfKind(attacker, 'sweeping_strikes');
-  const second = sweep && hostilesInRadius(ctx, attacker, target.pos, SWEEP.reach).find((unit) => unit !== target);
+  const isBeside = (unit: Entity) => unit !== target && seesTarget(ctx, attacker, unit);
+  const second = sweep && hostilesInRadius(ctx, attacker, target.pos, SWEEP.reach).find(isBeside);
   if (!sweep || !second) return;
   dealDamage(ctx, attacker, second, damage * SWEEP.share, { school: 'physical', ability: sweep.name, indirect: true });
 }

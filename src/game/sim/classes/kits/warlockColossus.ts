@@ -8,6 +8,7 @@ import { cueAt } from '../../combat/cues';
 import { dealDamage } from '../../combat/damage';
 import { hostilesInRadius } from '../../combat/relations';
 import { findNearestStandablePoint } from '../../movement/paths';
+import { hasLineOfSight } from '../../movement/sight';
 import { petMessages } from '../../pets/messages';
 import { summonForAWhile } from '../../pets/summoning';
 import type { Aura } from '../../world/aura';
@@ -47,6 +48,7 @@ export function tickPyreGuardianAura(ctx: WorldContext, warlock: Entity, colossu
   const { radius, name: ability } = PULSE;
   cueAt(ctx, colossus.pos, 'fire', 'nova', { radius, sourceId: colossus.id, ability: ABILITY });
   for (const victim of hostilesInRadius(ctx, colossus, colossus.pos, radius)) {
+    if (!hasLineOfSight(ctx, colossus, victim)) continue;
     dealDamage(ctx, colossus, victim, PULSE.damage, {
       school: 'fire',
       ability,
