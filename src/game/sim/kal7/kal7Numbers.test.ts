@@ -79,6 +79,22 @@ test('a damaged record loses the slot that is no number, and nothing else', () =
   }
 });
 
+test('a plain piece keeps over a save what it has taken over from the best of its slot', () => {
+  const made = () => testWorld({ level: 250, config: { rules: kal7Rules, playerClassKal7: 'lancer' } });
+  const world = made();
+  const [plain, best] = [1, 6].map((rank) => kal7RankItems(5, rank)[4].itemId);
+  const affixes = { enchantment: [[24, 114] as const, [29, 76] as const] };
+  world.record.kal7EquipmentInstances = {
+    [best]: { itemId: best, enhancement: 5, affixes },
+    [plain]: { itemId: plain, enhancement: 0 },
+  };
+  world.kal7EquipItem(plain);
+  const back = made();
+  back.loadCharacter(back.playerId, world.saveCharacter(world.playerId));
+  expect(back.record.kal7EquipmentInstances).toEqual(world.record.kal7EquipmentInstances);
+  expect(back.record.kal7EquipmentInstances?.[plain]?.affixes).toEqual(affixes);
+});
+
 test('who has passed the last classic level comes back as he left', () => {
   const made = () => testWorld({ config: { rules: kal7Rules, playerClassKal7: 'lancer' } });
   const left = made();

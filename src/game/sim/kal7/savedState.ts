@@ -8,7 +8,12 @@ import { KAL7_CONFIRMED_GRADE } from '../../content/kal7/collections/grades';
 import { kal7MountDef, kal7Mounts } from '../../content/kal7/collections/mounts';
 import { kal7SpiritDef } from '../../content/kal7/collections/spirits';
 import { kal7AffixFamilies, kal7PenetrationStatus } from '../../content/kal7/gear/affixes';
-import { type Kal7AttributePair, type Kal7EquipmentDef, kal7EquipmentById } from '../../content/kal7/gear/equipment';
+import {
+  KAL7_GEAR_RANKS,
+  type Kal7AttributePair,
+  type Kal7EquipmentDef,
+  kal7EquipmentById,
+} from '../../content/kal7/gear/equipment';
 import { kal7Achievements } from '../../content/kal7/growth/achievements';
 import { KAL7_MERIDIAN_LEVELS, KAL7_SOLITUDE_LEVELS, kal7SolitudeBranches } from '../../content/kal7/growth/training';
 import { KAL7_MAX_SKILL_LEVEL } from '../../content/kal7/levelScale';
@@ -33,6 +38,8 @@ import { isRecord } from '../../content/shared/records';
 const FAR_AWAY = 1_000_000; // yards
 const WIDEST_CIRCLE = 500;
 const HIGHEST_ROLL_TIER = 26;
+/** A piece takes over what was rolled on any other of its slot, so tier and grade are those of the last rank. */
+const HIGHEST_ROLL = HIGHEST_ROLL_TIER + 2 * KAL7_GEAR_RANKS.length;
 const MOST_AFFIXES = { enchantment: 2, blessing: 3 } as const;
 const TICKET_TYPE = 3;
 const DAILY_TICKETS = 2;
@@ -100,7 +107,7 @@ export function parseKal7Affixes(raw: unknown, most: number, item: Kal7Equipment
     const statusId = storedId === 0 ? kal7PenetrationStatus(item.equipSlot) : storedId;
     const caps = families
       .filter((family) => family.statusId === statusId)
-      .map(({ unit, max }) => (unit === 'flat' ? max * (HIGHEST_ROLL_TIER + item.tier + item.grade) : max));
+      .map(({ unit, max }) => (unit === 'flat' ? max * HIGHEST_ROLL : max));
     if (value < 1 || value > Math.max(0, ...caps) || (storedId !== 0 && taken.has(statusId))) continue;
     taken.add(statusId);
     pairs.push([storedId, Math.floor(value)]);
