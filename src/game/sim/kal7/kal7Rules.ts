@@ -106,6 +106,9 @@ function save(record: PlayerRecord, unit: Entity, now: number): unknown {
   for (const field of savedFields) if (record[field] !== undefined) state[field] = structuredCopy(record[field]);
   if (record.kal7MarkedUntil !== undefined) state.markedUntil = record.kal7MarkedUntil;
   if (record.kal7AutoQuest) state.kal7AutoQuest = { ...record.kal7AutoQuest, route: undefined };
+  // Who comes back stands before the trial again, and has done nothing in it: the same ticket lets him in.
+  const { kal7DungeonTickets: tickets, kal7TicketAtStake } = record;
+  if (tickets && kal7TicketAtStake) state.kal7DungeonTickets = { ...tickets, count: tickets.count + 1 };
   const cooldown = (record.kal7SpiritSkillReadyAt ?? 0) - now;
   if (cooldown > 0) state.kal7SpiritSkillCooldownRemaining = cooldown;
   return state;

@@ -19,6 +19,8 @@ export interface Kal7PlayerFields
   /** The lines that he hears just now. */
   kal7NarrativeDialogue?: Kal7NarrativeDialogue;
   kal7AutoQuest?: Kal7AutoQuestState;
+  /** He is in the trial that he has paid for with one of the day's tickets. */
+  kal7TicketAtStake?: boolean;
   /** It has told him so; it speaks again once he has stepped away. */
   kal7ShutPortal?: string;
   /** A fight has led him into it; it takes him once he has stepped out and in again. */

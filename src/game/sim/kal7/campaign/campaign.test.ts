@@ -219,15 +219,34 @@ it('lets the bodies of its foes lie for a while, and sends the next at once', ()
   expect(templates.size).toBe(0);
 });
 
-it('turns away who has no ticket left, and goes on by itself after five the next morning', () => {
+/** Before the trial among the day's orders, with so many tickets. */
+function standAtOrderedTrial(tickets: number): void {
   const orders = kal7ArcQuest('M04-Q08') ?? expect.unreachable();
   const index = orders.stages.findIndex(({ kind }) => kind.startsWith('short-dungeon'));
   const point = standAt('M04-Q05', 0);
   const state = { questId: 'M04-Q08', state: 'active', stageIndex: 0, stageProgress: 0 } as const;
   record.kal7ArcQuests = { ...record.kal7ArcQuests, 'M04-Q08': { ...state, selectedStageIndexes: [index] } };
-  record.kal7DungeonTickets = { ticketType: 3, count: 0, resetAtMs: Date.UTC(2030, 0, 1, 5) };
+  record.kal7DungeonTickets = { ticketType: 3, count: tickets, resetAtMs: Date.UTC(2030, 0, 1, 5) };
   world.setPlayerLevel(200);
   teleport(world, world.player, kal7StageObjectivePoint('M04-Q08', orders.stages[index], 0) ?? point);
+}
+
+it('lets who was cut off inside a trial begin it anew for the same ticket, and who walked out for another', () => {
+  const ticketsKept = () => {
+    const { profile } = world.saveCharacter(world.playerId);
+    return (profile as PlayerRecord).kal7DungeonTickets?.count;
+  };
+  standAtOrderedTrial(2);
+  run(world, 0.2);
+  expect(campaignRuns(world.ctx).size).toBe(1);
+  expect([record.kal7DungeonTickets?.count, ticketsKept()]).toEqual([1, 2]);
+  leaveDungeonInstance(world.ctx, world.playerId);
+  run(world, 0.2);
+  expect(ticketsKept()).toBe(1);
+});
+
+it('turns away who has no ticket left, and goes on by itself after five the next morning', () => {
+  standAtOrderedTrial(0);
   world.setKal7AutoQuest(true, 'M04-Q08');
   const refusals = (seconds: number) => eventsOf(run(world, seconds), 'error').map(({ text }) => text);
   expect(refusals(2)).toEqual([kal7Messages.noTickets]);

@@ -137,7 +137,7 @@ export function updateKal7Campaign(ctx: WorldContext): void {
 function admit(ctx: WorldContext, unit: Entity, current: CurrentStage): void {
   const { record, state, key } = current;
   const nowMs = ctx.cfg.lockoutNowMs?.() ?? ctx.time * 1000;
-  const { ok, state: tickets } = consumeKal7DungeonTicket(state.questId, record.kal7DungeonTickets, nowMs);
+  const { ok, source, state: tickets } = consumeKal7DungeonTicket(state.questId, record.kal7DungeonTickets, nowMs);
   if (!ok) {
     turnAway(ctx, record, state.questId, tickets);
     return;
@@ -147,6 +147,7 @@ function admit(ctx: WorldContext, unit: Entity, current: CurrentStage): void {
   const copy = enterScriptedDungeon(ctx, TRIAL_ROOM, claimKey, unit.id, returnPos);
   if (!copy) return;
   record.kal7DungeonTickets = tickets;
+  record.kal7TicketAtStake = source === 'daily';
   if (record.kal7AutoQuest) record.kal7AutoQuest.waitsForTicket = false;
   markKal7StateChanged(record);
   const run: Kal7CampaignRun = {
@@ -209,8 +210,10 @@ function keepRun(ctx: WorldContext, unit: Entity, current: CurrentStage, run: Ka
   }
   if (unit.dead) return;
   if (instanceAt(ctx, unit.pos) !== copy) {
-    if (run.inside) run.inside = false;
-    else if (distXZ(point, unit.pos) > CAMPAIGN_RADIUS) endKal7CampaignRun(ctx, run);
+    if (run.inside) {
+      run.inside = false;
+      current.record.kal7TicketAtStake = false;
+    } else if (distXZ(point, unit.pos) > CAMPAIGN_RADIUS) endKal7CampaignRun(ctx, run);
     return;
   }
   const boss = run.bossId === null ? undefined : ctx.entities.get(run.bossId);
@@ -244,6 +247,8 @@ function spawnKal7CampaignBoss(
 
 export function endKal7CampaignRun(ctx: WorldContext, run: Kal7CampaignRun): void {
   campaignRuns(ctx).delete(run.key);
+  const record = ctx.players.get(run.ownerPid);
+  if (record && run.inside) record.kal7TicketAtStake = false;
   const copy = claimedCopy(ctx, run.claimKey, TRIAL_ROOM);
   const owner = ctx.entities.get(run.ownerPid);
   if (copy && owner && instanceAt(ctx, owner.pos) === copy) leaveDungeonInstance(ctx, owner.id);
