@@ -7,6 +7,8 @@ import { Footpaths } from '../../../sim/world/testFootpaths';
 import { run, teleport } from '../../../sim/world/testWorld';
 import { World } from '../../../sim/world/world';
 import { installWorld, travelPortalsOf } from '../../activeWorld';
+import { itemDefs } from '../../items/itemDefs';
+import { gatherToolOf, nodeKinds } from '../../items/materials';
 import { type DecorKey, decorModels } from '../../models/decor';
 import { resourceNodesOf } from '../../professions/worldNodes';
 import { DEFAULT_SEED } from '../../shared/constants';
@@ -110,4 +112,11 @@ it("lets whoever slides down the mangrove's western bank come to rest where he c
     run(session, 2);
     expect(isSteepGround(DEFAULT_SEED, player.pos.x, player.pos.z)).toBe(false);
   }
+});
+
+it('sells no tool that nothing in its land asks for', () => {
+  const asked = resourceNodesOf(world).map(({ type }): string => nodeKinds[type].professionId);
+  const sold = Object.values(world.npcs).flatMap(({ vendorItems = [] }) => vendorItems);
+  const tools = sold.flatMap((itemId) => gatherToolOf(itemDefs[itemId])?.professionId ?? []);
+  expect(new Set(tools)).toEqual(new Set(asked));
 });

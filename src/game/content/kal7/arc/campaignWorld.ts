@@ -98,7 +98,6 @@ const GOODS = [
   'healing_potion',
   'mana_potion',
   'copper_mining_pick',
-  'handaxe',
   'gathering_sickle',
 ];
 
