@@ -218,13 +218,20 @@ function restoreExhaustions(ctx: WorldContext, unit: Entity, saved: readonly Exh
   }
 }
 
-function restoreDeath(ctx: WorldContext, unit: Entity, record: PlayerRecord, { ghost, corpse }: Death): void {
+function restoreDeath(
+  ctx: WorldContext,
+  unit: Entity,
+  record: PlayerRecord,
+  { ghost, corpse }: Death,
+  wayOut: Point | undefined,
+): void {
   unit.dead = true;
   unit.ghost = ghost;
   if (!ghost) unit.hp = 0;
   if (!ghost || !corpse) return;
   const copy = copyHolding(ctx, record, corpse);
-  const lies = copy || riftHolding(ctx, record, corpse) ? corpse : inOpenWorld(ctx, corpse);
+  // A script's room has no door before which it could lie: it goes where its spirit wakes.
+  const lies = copy || riftHolding(ctx, record, corpse) ? corpse : (inOpenWorld(ctx, corpse) ?? wayOut);
   if (!lies) return;
   unit.corpseInstanceId = copy?.exitId ?? null;
   unit.corpsePos = ctx.groundPos(lies.x, lies.z);
@@ -247,7 +254,7 @@ export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecor
   restoreExhaustions(ctx, unit, saved.exhaustions);
   unit.hp = clamp(saved.hp ?? unit.maxHp, 1, unit.maxHp);
   unit.resource = Math.min(saved.resource ?? unit.resource, unit.maxResource);
-  if (saved.death) restoreDeath(ctx, unit, record, saved.death);
+  if (saved.death) restoreDeath(ctx, unit, record, saved.death, saved.wayOut);
   unit.modularAppearance = saved.appearance ?? null;
   unit.helmHidden = saved.helmHidden ?? false;
   unit.weaponStowed = saved.weaponStowed ?? false;

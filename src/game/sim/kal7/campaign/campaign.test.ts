@@ -245,6 +245,18 @@ it('lets who was cut off inside a trial begin it anew for the same ticket, and w
   expect(ticketsKept()).toBe(1);
 });
 
+it('gives back the body of a spirit that was cut off inside a trial', () => {
+  standAtOrderedTrial(2);
+  run(world, 0.2);
+  dealDamage(world.ctx, null, world.player, world.player.hp, { school: 'physical', final: true });
+  world.releaseSpirit();
+  const back = new World({ ...config, world: { ...profileWorldContent(), camps: [] } });
+  back.loadCharacter(back.playerId, world.saveCharacter(world.playerId));
+  expect(back.player.ghost).toBe(true);
+  back.resurrectAtCorpse();
+  expect(back.player.dead).toBe(false);
+});
+
 it('turns away who has no ticket left, and goes on by itself after five the next morning', () => {
   standAtOrderedTrial(0);
   world.setKal7AutoQuest(true, 'M04-Q08');
