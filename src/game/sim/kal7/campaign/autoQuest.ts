@@ -34,6 +34,7 @@ import { kal7RepeatableQuestAtBoard } from './quests';
 import { kal7RouteWaypoint } from './routing';
 import { playStage } from './stagePlay';
 import { kal7CurrentStages } from './stages';
+import { kal7TrialAround } from './trials';
 
 /** To people who are no further away he recovers as he walks. */
 const SHORT_WALK = 40; // yards
@@ -186,7 +187,11 @@ function playArcQuest(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): 
     setAutoBattle(ctx, unit.id, 'off');
     quest.battleOwned = false;
   }
-  if (!state) {
+  // One of the day's orders may have drawn him in as he went by, and no road leads out of there.
+  const trial = kal7TrialAround(ctx, record);
+  const trialQuest = trial && trial.key !== current?.key ? kal7ArcQuest(trial.state.questId) : undefined;
+  if (trial && trialQuest) playStage(ctx, walker, trialQuest, trial);
+  else if (!state) {
     if (def.giverNpcId === '') goToBoard(ctx, walker, def);
     else speak(ctx, walker, def, def.giverNpcId, 'accept');
   } else if (state.state === 'done') {

@@ -245,6 +245,16 @@ it('lets who was cut off inside a trial begin it anew for the same ticket, and w
   expect(ticketsKept()).toBe(1);
 });
 
+it('fights its way out of an ordered trial that has drawn it in on the way to something else', () => {
+  standAtOrderedTrial(2);
+  world.setKal7AutoQuest(true, 'M04-Q05');
+  run(world, 0.2);
+  expect(campaignRuns(world.ctx).size).toBe(1);
+  run(world, 120, () => campaignRuns(world.ctx).size === 0);
+  expect(record.kal7ArcQuests?.['M04-Q08']?.state).toBe('ready');
+  expect(record.kal7AutoQuest).toMatchObject({ questId: 'M04-Q05', suspended: false });
+});
+
 it('gives back the body of a spirit that was cut off inside a trial', () => {
   standAtOrderedTrial(2);
   run(world, 0.2);

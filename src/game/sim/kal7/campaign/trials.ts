@@ -262,6 +262,11 @@ export function giveUpLeftTrial(ctx: WorldContext, key: string): void {
   if (run && !run.inside) endKal7CampaignRun(ctx, run);
 }
 
+/** The stage whose trial holds him, whichever quest he follows. */
+export function kal7TrialAround(ctx: WorldContext, record: PlayerRecord): CurrentStage | undefined {
+  return kal7CurrentStages(record).find(({ key }) => campaignRuns(ctx).get(key)?.inside);
+}
+
 /** Whom to fight in there: the nearest guardian, else the master. */
 export function kal7CampaignTargetFor(ctx: WorldContext, unit: Entity, key: string): Entity | undefined {
   const run = campaignRuns(ctx).get(key);
