@@ -1,7 +1,6 @@
 // What the workshop offers: pieces to strengthen, layers to roll, goods to make, and the order of the story.
 
-import { type Kal7StageKind, kal7StageFamily, kal7StageTarget } from '../../../game/content/kal7/arc/arcQuest';
-import { kal7CurrentStage } from '../../../game/content/kal7/arc/arcQuests';
+import type { Kal7StageKind } from '../../../game/content/kal7/arc/arcQuest';
 import type { Kal7Layer } from '../../../game/content/kal7/gear/affixes';
 import {
   KAL7_BREAKING_LEVEL,
@@ -19,7 +18,7 @@ import {
 import { kal7EquipmentRecipe, kal7MaterialRecipes } from '../../../game/content/kal7/growth/recipes';
 import type { Kal7MaterialKey, Kal7Materials } from '../../../game/content/kal7/materials';
 import type { Kal7EquipmentInstance, Kal7PendingRoll } from '../../../game/content/kal7/playerState';
-import { kal7ReceiptIngredients } from '../../../game/sim/kal7/campaign/receipts';
+import { type Kal7WorkshopOrder, kal7ReceiptIngredients } from '../../../game/sim/kal7/campaign/receipts';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { type Kal7EquipmentView, kal7EquipmentView } from '../character/equipmentView';
 import { ownedKal7Pieces } from '../character/ownedGear';
@@ -223,34 +222,32 @@ function materialRecipes(materials: Kal7Materials, copper: number): Kal7RecipeRo
   });
 }
 
-function campaignOrder({ kal7ArcQuests, kal7ArcRewards }: Kal7ProfilePayload): Kal7CampaignOrder | undefined {
-  for (const state of Object.values(kal7ArcQuests ?? {})) {
-    const stage = kal7CurrentStage(state);
-    const target = stage && kal7StageTarget(stage);
-    if (!stage || !target || kal7StageFamily(stage.kind) !== 'craft') continue;
-    const [materialNeeded, fits] = kal7ReceiptIngredients(stage.kind, target);
-    const goods = Object.entries(kal7ArcRewards?.items ?? {});
-    const materialHeld = goods.reduce((sum, [key, count]) => sum + (fits(key) ? count : 0), 0);
-    return {
-      questId: state.questId,
-      kind: stage.kind,
-      target,
-      title: kal7QuestTitle(state.questId),
-      text: kal7StepText(state) ?? '',
-      current: state.stageProgress,
-      goal: stage.goal ?? 1,
-      materialHeld,
-      materialNeeded,
-      affordable: materialHeld >= materialNeeded,
-    };
-  }
-  return undefined;
+function campaignOrder(
+  { state, stage, target }: Kal7WorkshopOrder,
+  { kal7ArcRewards }: Kal7ProfilePayload,
+): Kal7CampaignOrder {
+  const [materialNeeded, fits] = kal7ReceiptIngredients(stage.kind, target);
+  const goods = Object.entries(kal7ArcRewards?.items ?? {});
+  const materialHeld = goods.reduce((sum, [key, count]) => sum + (fits(key) ? count : 0), 0);
+  return {
+    questId: state.questId,
+    kind: stage.kind,
+    target,
+    title: kal7QuestTitle(state.questId),
+    text: kal7StepText(state) ?? '',
+    current: state.stageProgress,
+    goal: stage.goal ?? 1,
+    materialHeld,
+    materialNeeded,
+    affordable: materialHeld >= materialNeeded,
+  };
 }
 
 export function kal7WorkshopView(
   state: Kal7ProfilePayload,
   copper: number,
   statusValues: Readonly<Record<number, number>>,
+  order: Kal7WorkshopOrder | undefined,
 ): Kal7WorkshopView {
   const owned = ownedKal7Pieces(state);
   return {
@@ -261,6 +258,6 @@ export function kal7WorkshopView(
     recipes: materialRecipes(state.kal7Materials ?? {}, copper),
     equipmentRecipes: equipmentRecipes(state, new Set(owned.map(({ itemId }) => itemId))),
     wallet: state.kal7Materials ?? {},
-    campaignProfession: campaignOrder(state),
+    campaignProfession: order && campaignOrder(order, state),
   };
 }

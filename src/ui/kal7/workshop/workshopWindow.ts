@@ -1,8 +1,10 @@
 import '../../../game/language/en/kal7/shared';
 import { soundEffects } from '../../../game/audio/soundEffects';
+import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
 import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { type Kal7WorkshopOrder, kal7WorkshopOrder } from '../../../game/sim/kal7/campaign/receipts';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { byId } from '../../kit/elements';
@@ -105,7 +107,13 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     const state = world.kal7PlayerState();
     if (!state) return null;
     const { statusValues } = kal7StatsOf(state, world.player.level, world.pkMarked);
-    return kal7WorkshopView(state, world.copper, statusValues);
+    return kal7WorkshopView(state, world.copper, statusValues, this.order());
+  }
+
+  private order(): Kal7WorkshopOrder | undefined {
+    const world = this.hud.world();
+    const projections = world.cfg.world?.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+    return kal7WorkshopOrder(world.kal7PlayerState()?.kal7ArcQuests, world.player.pos, projections);
   }
 
   open(): void {
@@ -134,7 +142,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     const { items, guarantees } = kal7ArcRewards ?? {};
     return [
       [kal7Equipment, kal7EquipmentInstances, kal7Materials, kal7Currencies?.darksteel, items, guarantees],
-      [world.copper, world.player.level, this.tab === 'crafting' && kal7ArcQuests],
+      [world.copper, world.player.level, this.tab === 'crafting' && [kal7ArcQuests, this.order()?.state.questId]],
     ];
   }
 

@@ -245,6 +245,24 @@ it('lets who was cut off inside a trial begin it anew for the same ticket, and w
   expect(ticketsKept()).toBe(1);
 });
 
+it('carries out in the workshop the order at whose place he stands, whatever else he has taken before', () => {
+  const orders = ['M05-Q10', 'M05-Q02'].map((questId) => {
+    const stages = kal7ArcQuest(questId)?.stages ?? [];
+    const stageIndex = stages.findIndex(({ kind }) => kal7StageFamily(kind) === 'craft');
+    return { questId, state: 'active', stageIndex, stageProgress: 0 } as const;
+  });
+  record.kal7ArcQuests = Object.fromEntries(orders.map((order) => [order.questId, { ...order }]));
+  record.kal7ArcRewards = { items: { 'material-dusk-resin': 8 } };
+  const [, { questId, stageIndex }] = orders;
+  const stage = kal7ArcQuest(questId)?.stages[stageIndex] ?? expect.unreachable();
+  teleport(world, world.player, kal7StageObjectivePoint(questId, stage, 0) ?? expect.unreachable());
+  world.kal7CampaignProfession();
+  expect(orders.map((order) => record.kal7ArcQuests?.[order.questId]?.stageIndex)).toEqual([
+    orders[0].stageIndex,
+    stageIndex + 1,
+  ]);
+});
+
 it('fights its way out of an ordered trial that has drawn it in on the way to something else', () => {
   standAtOrderedTrial(2);
   world.setKal7AutoQuest(true, 'M04-Q05');

@@ -1,13 +1,15 @@
 // The workshop's part in the story: it makes, refines or takes apart what a stage asks for.
-import { type Kal7StageKind, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
+import { type Kal7ArcStage, type Kal7StageKind, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
+import { type Kal7ArcQuestState, kal7CurrentStage } from '../../../content/kal7/arc/arcQuests';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import type { Kal7ArcMapProjection } from '../../../content/kal7/arc/projection';
 import type { Id } from '../../../content/shared/constants';
-import { distXZ } from '../../../content/shared/geometry';
+import { distXZ, type Point } from '../../../content/shared/geometry';
 import type { WorldContext } from '../../world/worldContext';
 import { addToLedger, takeKal7LedgerItems } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7ProjectionsOf } from './maps';
-import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
+import { recordKal7StageEvidence } from './stages';
 
 /** Yards. Whoever has just fetched what it takes can order it where he stands. */
 const REACH = 50;
@@ -36,16 +38,37 @@ export function kal7ReceiptIngredients(
   return [kind === 'refine-receipt' ? 2 : 4, (key) => key.startsWith('material-')];
 }
 
+export interface Kal7WorkshopOrder {
+  state: Kal7ArcQuestState;
+  stage: Kal7ArcStage;
+  target: string;
+  isHere: boolean;
+}
+
+/** The one for which he has come here, else the first that he has taken. */
+export function kal7WorkshopOrder(
+  quests: Readonly<Record<string, Kal7ArcQuestState>> = {},
+  at: Point,
+  projections?: readonly Kal7ArcMapProjection[],
+): Kal7WorkshopOrder | undefined {
+  const orders = Object.values(quests).flatMap((state) => {
+    const stage = kal7CurrentStage(state);
+    const target = stage && results[stage.kind] && kal7StageTarget(stage);
+    if (!target) return [];
+    const point = kal7StageObjectivePoint(state.questId, stage, state.stageProgress, projections);
+    return { state, stage, target, isHere: !!point && distXZ(point, at) <= REACH };
+  });
+  return orders.find(({ isHere }) => isHere) ?? orders[0];
+}
+
 export function kal7CampaignProfession(ctx: WorldContext, pid: Id): Kal7ProfessionResult {
   const who = ctx.resolve(pid);
   if (!who || who.e.dead) return 'unavailable';
   const { meta: record, e: unit } = who;
-  const current = kal7CurrentStages(record).find(({ stage }) => results[stage.kind]);
-  const target = current && kal7StageTarget(current.stage);
-  if (!current || !target) return 'unavailable';
-  const { state, stage } = current;
-  const point = kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
-  if (!point || distXZ(point, unit.pos) > REACH) return 'too-far';
+  const order = kal7WorkshopOrder(record.kal7ArcQuests, unit.pos, kal7ProjectionsOf(ctx));
+  if (!order) return 'unavailable';
+  const { state, stage, target, isHere } = order;
+  if (!isHere) return 'too-far';
   if (!takeKal7LedgerItems(record, ...kal7ReceiptIngredients(stage.kind, target))) return 'materials-required';
   if (stage.kind === 'salvage-receipt') addToLedger(record, 'items', SALVAGED, 2);
   else addToLedger(record, 'items', target, 1);
