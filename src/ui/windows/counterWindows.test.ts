@@ -6,6 +6,7 @@ import type { MailMessage } from '../../game/sim/economy/views';
 import { goodsScene, stack } from '../../game/sim/items/testGoods';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices } from '../hud/services';
+import { Kal7VendorWindow } from '../kal7/vendor/vendorWindow';
 import { ModalFocusStack } from '../kit/focus';
 import { element, testHud, textsOf } from '../kit/testPage';
 import { BagsWindow } from './bags/bagsWindow';
@@ -27,7 +28,7 @@ vi.mock('../../icons/images', async (real) =>
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-type Counter = { open(): void; refreshIfChanged(): void };
+type Counter = { open(npcId?: number): void; refreshIfChanged(): void };
 
 function openOver<Kind extends Counter>(Kind: new (hud: HudServices, root: HTMLElement) => Kind, world: GameWorld) {
   const idle = { refreshIfChanged() {}, open() {}, close() {}, takeAskNext: () => false };
@@ -103,6 +104,19 @@ it('says why a full bank takes no material, and marks what is bound to the playe
     expect.stringContaining('bound to you'),
     true,
   ]);
+});
+
+it('names the level for a potion of KAL7 only to who has yet to reach it', () => {
+  const { world, npc } = worldWith({}, [], ['provisioner_hale']);
+  npc.vendorItems = ['minor_healing_potion', 'lesser_healing_potion', 'healing_potion'];
+  const { window } = openOver(Kal7VendorWindow, world);
+  window.open(npc.id);
+  const notesAt = (level: number) => {
+    world.player.level = level;
+    window.refreshIfChanged();
+    return textsOf('.vi-sub');
+  };
+  expect([29, 30].map(notesAt)).toEqual([['Requires level 30', 'Requires level 70'], ['Requires level 70']]);
 });
 
 it('lets the bags settle once they are sorted, which a realm takes a moment for', () => {

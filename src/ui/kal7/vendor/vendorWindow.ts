@@ -25,7 +25,11 @@ import './vendor.css';
 export class Kal7VendorWindow extends VendorWindow {
   protected override readonly prices: PriceList = {
     unitPrice: kal7ItemPrice,
-    requiredLevel: (itemId) => own(kal7PotionProfiles, itemId)?.requiredLevel,
+    // Said in red, and so only of what he can't drink yet.
+    requiredLevel: (itemId) => {
+      const level = own(kal7PotionProfiles, itemId)?.requiredLevel ?? 1;
+      return level > this.hud.world().player.level ? level : undefined;
+    },
   };
   private rows: readonly Kal7ArcVendorRow[] = [];
 
@@ -41,7 +45,7 @@ export class Kal7VendorWindow extends VendorWindow {
   }
 
   protected override signature(): unknown {
-    return [super.signature(), this.rowsOf(this.merchant())];
+    return [super.signature(), this.hud.world().player.level, this.rowsOf(this.merchant())];
   }
 
   protected override moreHtml(merchant: Entity, tab: VendorTab): string {
