@@ -135,6 +135,19 @@ test('a guild is founded, filled, handed on, and outlasts a restart', async () =
   expect((await back.session.guildLeaderboard()).total).toBe(0);
 });
 
+test('a guild is not handed to one whose account is closed', async () => {
+  const table = await layTable();
+  const ann = await table.join('Ann');
+  await act(table, ann, (world) => world.guildCreate('Night Watch'));
+  const { accounts, guilds } = table.realm.store;
+  const gone = table.realm.addCharacter('Gone');
+  guilds.join(guilds.of(ann.characterId)?.id ?? 0, gone.characterId);
+  accounts.deactivate(gone.accountId);
+  await act(table, ann, (world) => world.guildTransfer('Gone'));
+  expect(read(ann).at(-1)).toBe('Gone is not online.');
+  expect(ranks(ann)).toEqual({ Ann: 'leader' });
+});
+
 const DEEDS: [what: string, deed: (world: GameWorld, eventId: number) => unknown, allowed: string][] = [
   ['found', (world) => world.guildCreate('Another'), 'Stranger'],
   ['invite', (world) => world.guildInvite('Guest'), 'Leader Officer'],

@@ -136,6 +136,8 @@ export const guildDemote = over('demote', (hall, { guildId }, mate) => {
 });
 
 export const guildTransfer = over('transfer', (hall, leader, heir) => {
+  // He won't come back, and nobody could take the guild from him.
+  if (!heir.inGoodStanding) return hall.refuse(leader, 'notOnline', { player: heir.name });
   const { db, guilds } = hall.store;
   db.transaction(() => {
     guilds.setRank(leader.id, 'officer');

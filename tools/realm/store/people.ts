@@ -12,13 +12,16 @@ export interface Person extends Acquaintance {
   guildId: number | null;
   rank: GuildRank;
   joinedAt: number | null;
+  /** His account is neither banned nor deactivated. */
+  inGoodStanding: 0 | 1;
 }
 
 /** Each leads from a character to another. A friendship is two; a request leads from who is asked to who asks. */
 export type Tie = 'friend' | 'request' | 'ignored' | 'blocked';
 
 export const SELECT_PEOPLE = `SELECT id, name, class AS cls, level, active_title AS activeTitle, last_played_at AS lastLogin,
-  guild_id AS guildId, guild_rank AS rank, guild_joined_at AS joinedAt FROM characters`;
+  guild_id AS guildId, guild_rank AS rank, guild_joined_at AS joinedAt,
+  in_good_standing AS inGoodStanding FROM characters`;
 
 /** Sorts after every letter. */
 const LAST_SIGN = '\u{10ffff}';
