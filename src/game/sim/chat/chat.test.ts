@@ -57,6 +57,15 @@ test('a whisper reaches the one who is named, and nobody whose name merely begin
   expect(typed(world, '/w ANNA hi')[0][1]).toMatch(/^Several players match/);
 });
 
+test('a whisper to one whose connection is lost is refused, not sent into the void', () => {
+  const world = testWorld();
+  const record = world.ctx.players.get(join(world, 'Ann')) ?? expect.unreachable();
+  record.connectionLost = true;
+  expect(typed(world, '/w Ann hi')).toEqual([[world.playerId, "There is no player named 'Ann' online."]]);
+  record.connectionLost = false;
+  expect(typed(world, '/w Ann hi')).toHaveLength(2);
+});
+
 test('every command that the help names answers, with nothing left unfilled', () => {
   const world = testWorld({ level: 6 });
   world.targetEntity(addMob(world, 'forest_wolf', { x: 0, z: 40 }).id);

@@ -80,6 +80,8 @@ function handOverHeldWhispers({ ctx, record }: Asker): void {
 
 function sendWhisper(asker: Asker, to: PlayerRecord, typed: string): void {
   const { ctx, pid, record } = asker;
+  // Only his body is here, and it reads nothing.
+  if (to.connectionLost) return void refuse(ctx, pid, chatMessages.noSuchPlayer, { player: to.name });
   const words = admitSpeech(ctx, pid, 'whisper', typed, to.entityId);
   if (words === null) return;
   comeBack(asker);
