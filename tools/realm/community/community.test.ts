@@ -148,6 +148,19 @@ test('a guild is not handed to one whose account is closed', async () => {
   expect(ranks(ann)).toEqual({ Ann: 'leader' });
 });
 
+test('the orders of a deleted character leave the board, also one that somebody has taken on', async () => {
+  const table = await layTable();
+  const [ann, bo] = [await table.join('Ann'), await table.join('Bo')];
+  for (let count = 0; count < 2; count++)
+    await act(table, ann, (world) => world.openCommissionOrder('recipe_ironedge_longsword', 'open'));
+  await act(table, bo, (world) => world.acceptCommissionOrder(1));
+  expect(bo.session.commissionOrders).toHaveLength(2);
+  await leave(table, ann);
+  await Object.assign(table.realm.client(), { token: ann.token }).deleteCharacter(ann.characterId, 'Ann');
+  await table.step(NEWS_TICKS);
+  expect(bo.session.commissionOrders).toEqual([]);
+});
+
 const DEEDS: [what: string, deed: (world: GameWorld, eventId: number) => unknown, allowed: string][] = [
   ['found', (world) => world.guildCreate('Another'), 'Stranger'],
   ['invite', (world) => world.guildInvite('Guest'), 'Leader Officer'],

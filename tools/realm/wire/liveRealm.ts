@@ -12,6 +12,7 @@ import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/econ
 import { handOverPrizes } from '../../../src/game/sim/instances/leftPrizes';
 import { settleLootRolls } from '../../../src/game/sim/loot/rolls';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
+import { purgeCommissionOrders } from '../../../src/game/sim/professions/commissions';
 import { withdrawVcupBet } from '../../../src/game/sim/pvp/vcup/bets';
 import type { AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
 import { refuse } from '../../../src/game/sim/world/replies';
@@ -242,6 +243,7 @@ export class LiveRealm {
         remove();
         purgeMailOwner(ctx, id, name);
         purgeMarketSeller(ctx, id, name);
+        purgeCommissionOrders(ctx, id);
         this.hall.settle();
         this.listCupWinners();
       });

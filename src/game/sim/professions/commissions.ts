@@ -218,6 +218,13 @@ export function listCommissionOrders(ctx: WorldContext, player: PlayerRecord): C
   return rows.reverse();
 }
 
+/** Of a deleted character: what he has ordered, or was to make, would stand there for ever. */
+export function purgeCommissionOrders({ commissionOrderBoard: board }: WorldContext, characterId: number): void {
+  const key = String(characterId);
+  const bereft = board.filter((order) => [order.requesterId, order.crafterId, order.acceptedBy].includes(key));
+  for (const order of bereft) board.splice(board.indexOf(order), 1);
+}
+
 export function expireCommissionOrders(ctx: WorldContext): void {
   const board = ctx.commissionOrderBoard;
   for (let index = board.length - 1; index >= 0; index--) {
