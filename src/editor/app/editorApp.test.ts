@@ -26,7 +26,7 @@ import {
   updateSelectedPlacement,
 } from './placements';
 import { copyRegion, pasteBeside, runHills, runScatter } from './regions';
-import { autosave, drawerHooks, entriesIn, loadMap, save, saveAs, templateContent } from './saving';
+import { autosave, drawerHooks, entriesIn, forkCurrent, loadMap, save, saveAs, templateContent } from './saving';
 import { clearBiomePaint, commitWater } from './terrainTools';
 
 const noPicture = vi.hoisted(() => () => {
@@ -205,6 +205,19 @@ it('gives the map its new name after a save that began by itself behind the ques
   answer(Response.json({ id: 2, version: 1 }));
   await naming;
   expect([app.io.linkFor(id)?.serverId, app.io.linkFor(app.map.meta.id)?.serverId]).toEqual([1, 2]);
+});
+
+it('asks before a copy from the server replaces what was changed while it was made', async () => {
+  let answer = (_: Response): void => {};
+  vi.stubGlobal('fetch', () => new Promise((resolve) => (answer = resolve)));
+  app.io.setLink(app.map.meta.id, { serverId: 1, version: 1 });
+  const asked = vi.spyOn(app, 'ask').mockResolvedValue(false);
+  const forking = forkCurrent(app);
+  await Promise.resolve();
+  drag('raise', [0, -90]);
+  answer(Response.json({ id: 2, version: 1, name: 'Copy', doc: app.map }));
+  await forking;
+  expect([asked.mock.calls.length, app.dirty, app.map.terrainEdits.length]).toEqual([1, true, 1]);
 });
 
 it('tells once why it could not save by itself', async () => {

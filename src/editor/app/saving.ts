@@ -312,11 +312,14 @@ export async function saveAs(app: EditorApp): Promise<void> {
 export async function forkCurrent(app: EditorApp): Promise<void> {
   const link = app.io.linkFor(app.map.meta.id);
   if (!link || !(await confirmDiscard(app))) return;
+  const agreedAt = app.editGen.current;
   try {
     const copy = await forkServerMap(link.serverId);
     app.toasts.success(translate('editor.status.forked', { name: copy.name }));
-    app.dirty = false;
-    await openServerMap(app, copy.doc === undefined ? await fetchServerMap(copy.id) : copy, true);
+    const record = copy.doc === undefined ? await fetchServerMap(copy.id) : copy;
+    // He isn't asked twice, but for what he has changed while the server copied.
+    if (app.editGen.current === agreedAt) app.dirty = false;
+    await openServerMap(app, record, true);
   } catch (error) {
     app.toasts.error(translate(errorKeyOf(error)));
   }
