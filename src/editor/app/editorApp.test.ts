@@ -6,8 +6,10 @@ import { terrainHeight } from '../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../game/content/terrain/water';
 import { translate } from '../../game/language/translate';
 import '../../game/language/en/editor';
+import type { MapDocument } from '../document/mapDocument';
 import { normalizeMapDocument } from '../document/normalizeMapDocument';
 import { editorAssetCatalog } from '../palette/assetCatalog';
+import { LocalMapStore } from '../persistence/localMapStore';
 import { editorTools, type ToolId, toolShortcuts } from '../tools';
 import { campClick, deleteSelectedCamp, updateSelectedCamp } from './camps';
 import { editEnd, editMove, editStart } from './editing';
@@ -173,6 +175,21 @@ it('says where a map is kept, and calls none saved that nobody has', async () =>
   await save(app);
   expect(app.dirty).toBe(true);
   expect(app.toasts.root.textContent).toContain('no room left');
+});
+
+it('keeps what another tab has saved of the same map', async () => {
+  const { id } = app.map.meta;
+  await save(app);
+  const otherTab = new LocalMapStore(localStorage);
+  const theirs = otherTab.load(id) as MapDocument;
+  otherTab.save({ ...theirs, waterLevel: -9, meta: { ...theirs.meta, updatedAt: theirs.meta.updatedAt + 1 } });
+  for (const z of [-90, -60]) {
+    drag('raise', [0, z]);
+    await save(app);
+  }
+  expect(otherTab.load(id)?.waterLevel).toBe(-9);
+  expect(otherTab.list()).toHaveLength(2);
+  expect([app.map.meta.parentId, otherTab.load(app.map.meta.id)?.terrainEdits.length]).toEqual([id, 2]);
 });
 
 const answerWith = (name: string): void => {

@@ -30,6 +30,11 @@ export async function save(app: EditorApp, quiet = false): Promise<void> {
   if (app.saving) return;
   settleWheel(app);
   const { map, io, topBar, toasts } = app;
+  // The server compares versions. Without it, whoever saves last goes on with a map of his own, and both are kept.
+  if (!isSignedIn() && io.store.hasChangedElsewhere(map.meta.id)) {
+    Object.assign(map.meta, { id: newMapId(), parentId: map.meta.id });
+    toasts.info(translate('editor.confirm.conflictTitle'));
+  }
   map.meta.updatedAt = Date.now();
   const generation = app.editGen.current;
   const isLocal = io.saveLocal(map);

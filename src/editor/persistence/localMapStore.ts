@@ -34,6 +34,8 @@ const entryOf = ({ meta: { id, name, updatedAt } }: MapDocument): MapIndexEntry 
 
 export class LocalMapStore {
   private isMigrated = false;
+  /** When each map was stored that this page has opened or saved. */
+  private readonly known = new Map<string, number | undefined>();
 
   constructor(private readonly storage: Storage | null) {}
 
@@ -83,12 +85,19 @@ export class LocalMapStore {
     return [...index.values()].sort((a, b) => b.updatedAt - a.updatedAt);
   }
 
+  /** Whether another tab has saved it since this one opened or saved it. */
+  hasChangedElsewhere(id: string): boolean {
+    const stored = this.readIndex().get(id)?.updatedAt;
+    return stored !== undefined && this.known.has(id) && this.known.get(id) !== stored;
+  }
+
   save(map: MapDocument): boolean {
     this.ensureMigrated();
     if (!this.storage) return false;
     try {
       this.storage.setItem(keys.map + map.meta.id, JSON.stringify(map));
       this.writeIndex(this.readIndex().set(map.meta.id, entryOf(map)));
+      this.known.set(map.meta.id, map.meta.updatedAt);
       return true;
     } catch {
       return false;
@@ -97,6 +106,7 @@ export class LocalMapStore {
 
   load(id: string): MapDocument | null {
     this.ensureMigrated();
+    this.known.set(id, this.readIndex().get(id)?.updatedAt);
     try {
       const text = this.storage?.getItem(keys.map + id);
       return parseMapDocument(text ?? this.readLegacyBlob().get(id) ?? null);
