@@ -1,6 +1,7 @@
 // Where the stages of a quest send the player, as the author has put them.
 
 import type { Point } from '../../game/content/shared/geometry';
+import { clamp } from '../../game/content/shared/numbers';
 import { isRecord } from '../../game/content/shared/records';
 
 export interface AnchorPlan {
@@ -29,7 +30,8 @@ interface StageAnchor {
 export const maxAnchorPoints = 64;
 const maxPlans = 4000;
 const isAnchorId = (value: unknown): value is string => typeof value === 'string' && /^[\w-]{1,64}$/.test(value);
-const anchorCoordinate = (value: unknown): value is number => typeof value === 'number' && Math.abs(value) <= 100_000;
+const farthest = 100_000; // yards
+const anchorCoordinate = (value: unknown): value is number => typeof value === 'number' && Math.abs(value) <= farthest;
 const isSound = (point: Point | undefined): point is Point =>
   point !== undefined && Number.isFinite(point.x) && Number.isFinite(point.z);
 
@@ -107,6 +109,7 @@ function withPoints(
   return addAnchorPlan(document, { ...plan, points });
 }
 
+/** No farther out than it is read back: one point beyond would cost the author all his plans. */
 export const setAnchorPoint = (
   document: QuestAnchorDocument,
   questId: string,
@@ -115,7 +118,7 @@ export const setAnchorPoint = (
   { x, z }: Point,
 ): QuestAnchorDocument =>
   withPoints(document, questId, stageIndex, (points) => {
-    points[Math.min(index, points.length)] = { x, z };
+    points[Math.min(index, points.length)] = { x: clamp(x, -farthest, farthest), z: clamp(z, -farthest, farthest) };
   });
 
 export const removeAnchorPoint = (

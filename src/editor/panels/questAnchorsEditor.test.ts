@@ -3,11 +3,11 @@ import { expect, it } from 'vitest';
 import '../../game/language/en/editor';
 import { QuestAnchorsEditor } from './questAnchorsEditor';
 
-it('begins a plan with the game’s own points, and moves apart what lies on top of each other', () => {
-  const nothing = () => {};
-  const editor = new QuestAnchorsEditor(document.body, {
+const nothing = () => {};
+const openEditor = (storage: Storage | null): QuestAnchorsEditor =>
+  new QuestAnchorsEditor(document.body, {
     projections: [],
-    storage: null,
+    storage,
     onOverlay: nothing,
     onPositionMode: nothing,
     onFocus: nothing,
@@ -15,6 +15,14 @@ it('begins a plan with the game’s own points, and moves apart what lies on top
     toast: nothing,
     error: nothing,
   });
+
+it('has all plans again the next time, however far out a point was typed', () => {
+  openEditor(localStorage).updateCoordinate(0, 'x', '1000000');
+  expect(openEditor(localStorage).currentPlan()?.points[0].x).toBe(100_000);
+});
+
+it('begins a plan with the game’s own points, and moves apart what lies on top of each other', () => {
+  const editor = openEditor(null);
   const choose = (control: string, index: number): void => {
     const select = editor.root.querySelector<HTMLSelectElement>(`[data-quest-focus="${control}"]`);
     if (!select) throw new Error(control);
