@@ -21,6 +21,14 @@ it('has all plans again the next time, however far out a point was typed', () =>
   expect(openEditor(localStorage).currentPlan()?.points[0].x).toBe(100_000);
 });
 
+it('loses no plan that was made in another tab', () => {
+  const [one, other] = [openEditor(localStorage), openEditor(localStorage)];
+  one.updateCoordinate(0, 'x', '7');
+  window.dispatchEvent(new StorageEvent('storage', { key: 'qel_editor_anchors' }));
+  other.updateCoordinate(0, 'z', '8');
+  expect(openEditor(localStorage).currentPlan()?.points[0]).toEqual({ x: 7, z: 8 });
+});
+
 it('begins a plan with the game’s own points, and moves apart what lies on top of each other', () => {
   const editor = openEditor(null);
   const choose = (control: string, index: number): void => {

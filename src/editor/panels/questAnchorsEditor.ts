@@ -70,6 +70,13 @@ export class QuestAnchorsEditor {
     this.document = this.restored() ?? anchorDocumentOf([]);
     this.render();
     this.setVisible(false);
+    // From another tab, whose plans the next change here would otherwise replace.
+    window.addEventListener('storage', ({ key }) => {
+      if (key !== STORAGE_KEY) return;
+      this.document = this.restored() ?? this.document;
+      this.render();
+      this.syncOverlay();
+    });
   }
 
   get isVisible(): boolean {
