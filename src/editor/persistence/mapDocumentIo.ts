@@ -131,10 +131,13 @@ export class MapDocumentIo {
     return this.attempt((storage) => this.writeDraft(storage, map));
   }
 
-  /** The newest that can be read. */
+  /** The newest that can be read. One from before the map was last saved would take back what was saved since. */
   draftLoad(): MapDocument | null {
     this.migrateLegacyDraft();
-    const newestFirst = [...this.readDraftIndex()].sort(([, a], [, b]) => b - a);
+    const saved = this.store.readIndex();
+    const newestFirst = [...this.readDraftIndex()]
+      .filter(([id, draftedAt]) => draftedAt >= (saved.get(id)?.updatedAt ?? -Infinity))
+      .sort(([, a], [, b]) => b - a);
     for (const key of [...newestFirst.map(([id]) => keys.draft + id), keys.legacyDraft]) {
       let text: string | null = null;
       this.attempt((storage) => {

@@ -59,13 +59,18 @@ it('takes over what an older editor has kept, unless newer work is there', () =>
   expect(shelf.getItem('qel_editor_draft')).toBeNull();
 });
 
-it('offers the newest draft that can be read', () => {
+it('offers the newest draft that can be read, and none that is older than what was saved', () => {
   const io = new MapDocumentIo(shelf);
   io.draftSave(map('a', 1));
   io.draftSave(map('b', 2));
   expect(io.draftLoad()?.meta.id).toBe('b');
   shelf.setItem('qel_editor_draft:b', '{');
   expect(io.draftLoad()?.meta.id).toBe('a');
+  io.saveLocal(map('a', 1));
+  expect(io.draftLoad()?.meta.id).toBe('a');
+  io.saveLocal(map('a', 2));
+  expect(io.draftLoad()).toBeNull();
+  io.store.remove('a');
   io.draftClear('a');
   expect(io.draftLoad()).toBeNull();
 });
