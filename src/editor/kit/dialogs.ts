@@ -1,5 +1,6 @@
 // Questions to the author. However one closes them, they are answered.
 
+import { isComposingKey } from '../../game/input/keyCodes';
 import { translate } from '../../game/language/translate';
 import { editorButton, editorElement } from './elements';
 
@@ -88,7 +89,7 @@ export function promptModal(
       modal.close();
     };
     input.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter') accept();
+      if (event.key === 'Enter' && !isComposingKey(event)) accept();
     });
     const actions = editorElement('div', 'ed-modal-actions');
     actions.append(

@@ -7,6 +7,13 @@ export interface Modifiers {
   metaKey: boolean;
 }
 
+/** In Safari a word is over by the time of the key that ended it, which only its number tells. */
+const COMPOSING = 229;
+
+/** The key is for a word that is being put together, as in Japanese. */
+export const isComposingKey = ({ isComposing, keyCode }: KeyboardEvent): boolean =>
+  isComposing || keyCode === COMPOSING;
+
 const RESERVED = /^(Escape|F5|F11|F12|MetaLeft|MetaRight)$/;
 /** The browser keeps these for closing and opening tabs, whatever the page says. */
 const RESERVED_WITH_CTRL = /^Ctrl\+.*Key[WTNR]$/;

@@ -1,4 +1,5 @@
 // The search box: a field with a list of answers under it, for keys and mouse alike.
+import { isComposingKey } from '../../game/input/keyCodes';
 import { escapeHtml } from '../../game/language/format';
 import { frameText } from '../language/guideText';
 import {
@@ -159,8 +160,7 @@ export class GuideSearchBox {
 
   private onKey(event: KeyboardEvent): void {
     const { active, options } = this;
-    // The key is for the word that is being put together, as in Japanese.
-    if (event.isComposing) return;
+    if (isComposingKey(event)) return;
     if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
       event.preventDefault();
       // Upwards from none is the last one.

@@ -1,3 +1,4 @@
+import { isComposingKey } from '../../game/input/keyCodes';
 import { translate } from '../../game/language/translate';
 import { readRecord, writeJson } from '../../game/settings/storage';
 import { MeterFrame } from '../frames/meterFrame';
@@ -135,7 +136,7 @@ export class ChatBox implements ChatServices {
 
   private onKeydown(event: KeyboardEvent): void {
     event.stopPropagation();
-    if (event.isComposing) return;
+    if (isComposingKey(event)) return;
     const usedByMenu = this.commands.onKeydown(event);
     if (!usedByMenu && event.key !== 'Enter' && event.key !== 'Escape') return;
     event.preventDefault();

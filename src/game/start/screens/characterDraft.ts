@@ -3,6 +3,7 @@ import { type ModularAppearance, sanitizeAppearance } from '../../content/models
 import { defaultArmorSet } from '../../content/models/classDress';
 import { checkCharacterName } from '../../content/shared/characterName';
 import type { PlayerClass } from '../../content/shared/constants';
+import { isComposingKey } from '../../input/keyCodes';
 import { registerRelocalizer } from '../../language/page';
 import { translate } from '../../language/translate';
 import { readJson, writeJson } from '../../settings/storage';
@@ -63,7 +64,7 @@ export class CharacterDraft {
         onDone({ ...working, name, playerClass, profileClass, profile: this.profile, skin: skinOf(working.look) });
     });
     this.name.addEventListener('input', () => this.markNameError(''));
-    this.name.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && done.click());
+    this.name.addEventListener('keydown', (event) => event.key === 'Enter' && !isComposingKey(event) && done.click());
     this.name.after(this.buildNameDraw());
     onPanelShown(selector, () => this.refreshPanelPreview());
     registerRelocalizer(selector, () => {

@@ -1,4 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { isComposingKey } from '../../../game/input/keyCodes';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { type FocusHandle, type ModalFocusStack, setDialogA11y } from '../../kit/focus';
@@ -85,7 +86,7 @@ export class Dialogs {
       );
     });
     root.addEventListener('keydown', (event) => {
-      if (event.target !== field || event.key !== 'Enter' || multiline || event.isComposing) return;
+      if (event.target !== field || event.key !== 'Enter' || multiline || isComposingKey(event)) return;
       event.preventDefault();
       submit();
     });
@@ -145,7 +146,7 @@ export class Dialogs {
     }
     root.addEventListener('keydown', (event) => {
       event.stopPropagation();
-      if (event.key === 'Escape' && !event.repeat && !event.isComposing) this.cancel();
+      if (event.key === 'Escape' && !event.repeat && !isComposingKey(event)) this.cancel();
     });
     this.current = { root, opener, home, onCancel, trap: this.focus.open({ root: () => root, returnFocusTo: null }) };
     return root;

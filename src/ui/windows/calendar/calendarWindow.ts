@@ -1,3 +1,4 @@
+import { isComposingKey } from '../../../game/input/keyCodes';
 import '../../../game/language/en/socialWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { isoDay } from '../../../game/content/community/realmDays';
@@ -38,7 +39,7 @@ export class GuildCalendarWindow extends PlainWindow {
     onClick('[data-cal-del]', ({ calDel }) => hud.world().guildEventRemove(Number(calDel)));
     onClick('#cal-ev-add', () => this.book());
     delegate(root, 'keydown', '.cal-form input', (_, event) => {
-      if (event.key !== 'Enter' || event.isComposing || event.repeat) return;
+      if (event.key !== 'Enter' || isComposingKey(event) || event.repeat) return;
       event.stopPropagation();
       this.book();
     });

@@ -1,5 +1,6 @@
 // A field for a character's name, with the names that begin like it: a combo box.
 import { clamp } from '../../../game/content/shared/numbers';
+import { isComposingKey } from '../../../game/input/keyCodes';
 import { escapeHtml } from '../../../game/language/format';
 import type { Acquaintance } from '../../../game/sim/social/socialInfo';
 import { classStyle } from '../../community/classStyle';
@@ -134,7 +135,7 @@ export class NameSuggestions {
   private onKey(event: KeyboardEvent): void {
     const { items, highlighted } = this;
     const { length } = items;
-    if (event.isComposing || (length === 0 && event.key !== 'Enter')) return;
+    if (isComposingKey(event) || (length === 0 && event.key !== 'Enter')) return;
     if (event.key === 'Enter') this.host.choose(this.field, items[highlighted]?.name ?? this.input?.value ?? '');
     else if (event.key === 'ArrowDown') this.highlight((highlighted + 1) % length);
     else if (event.key === 'ArrowUp') this.highlight((Math.max(0, highlighted) + length - 1) % length);

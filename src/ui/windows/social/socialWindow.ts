@@ -1,3 +1,4 @@
+import { isComposingKey } from '../../../game/input/keyCodes';
 import '../../../game/language/en/socialWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { escapeHtml, textHtml } from '../../../game/language/format';
@@ -93,7 +94,7 @@ export class SocialWindow extends PlainWindow {
       this.acts[dataset.act ?? ''](hud.world(), dataset.name ?? '', dataset);
     });
     delegate(root, 'keydown', 'input:not([data-suggest])', (input, event) => {
-      if (event.key !== 'Enter' || event.isComposing) return;
+      if (event.key !== 'Enter' || isComposingKey(event)) return;
       event.stopPropagation();
       input.parentElement?.querySelector('button')?.click();
     });
