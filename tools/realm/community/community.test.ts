@@ -131,6 +131,12 @@ test('a guild is founded, filled, handed on, and outlasts a restart', async () =
   const owner = Object.assign(table.realm.client(), { token: bo.token });
   await expect(owner.deleteCharacter(bo.characterId, 'Bo')).rejects.toThrow('hand your guild');
   await act(table, back, (world) => world.guildLeave());
+  // What is in the bank would go with the guild.
+  const { id = 0 } = table.realm.store.guilds.of(bo.characterId) ?? {};
+  const { inventory } = table.realm.live.community.guildBank(id);
+  inventory.push({ itemId: 'wolf_fang', count: 5 });
+  await expect(owner.deleteCharacter(bo.characterId, 'Bo')).rejects.toThrow('leads a guild');
+  inventory.pop();
   await owner.deleteCharacter(bo.characterId, 'Bo');
   expect((await back.session.guildLeaderboard()).total).toBe(0);
 });

@@ -201,12 +201,16 @@ export class Community {
     for (const resident of residents.values()) if (resident.accountId === accountId) wear(resident.unit, profile);
   }
 
-  /** Calls `erase` for a character who is offline, unless he leads others, and takes him off everybody's lists. */
+  /**
+   * Calls `erase` for a character who is offline, and takes him off everybody's lists. Not while he leads others, or his
+   * guild's bank holds something, which would go with it.
+   */
   release(id: number, erase: () => void): boolean {
     const { hall } = this;
     const { db, people, guilds: storedGuilds } = hall.store;
     if (storedGuilds.leadsOthers(id)) return false;
     const { guildId, rank, name } = people.byId(id) ?? {};
+    if (guildId && rank === 'leader' && !hall.guildBanks.isEmpty(guildId)) return false;
     const concerned = people.whoList(id);
     db.transaction(() => {
       if (guildId && rank === 'leader') {

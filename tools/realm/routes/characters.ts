@@ -91,12 +91,14 @@ export const characterRoutes = [
 
   route('DELETE characters/:id', { name: textOrNone }, async (call) => {
     const character = restingCharacter(call);
-    const { characters } = call.store;
+    const { characters, guilds } = call.store;
     if (characters.named(call.body.name.trim())?.id !== character.id) throw new Refusal(400, refusals.deleteConfirm);
     const live = await call.realms.reach(character.realm);
     restingCharacter(call);
     const released = live.erase(character.id, character.name, () => characters.delete(character.id));
-    if (!released) throw new Refusal(409, refusals.leadsGuild);
+    // Who is alone can't hand it on, and on disbanding it he hears of the bank.
+    if (!released)
+      throw new Refusal(409, refusals[guilds.leadsOthers(character.id) ? 'leadsGuild' : 'accountLeadsGuild']);
   }),
 
   /** What has lately gone into and out of the bank of his guild. */

@@ -233,7 +233,7 @@ export class LiveRealm {
     }
   }
 
-  /** Deletes a character who is out of the world: others' parcels go home. False while he leads others. */
+  /** Deletes a character who is out of the world: others' parcels go home. False while his guild needs him. */
   erase(id: number, name: string, remove: () => void): boolean {
     const { ctx } = this.world;
     try {
