@@ -154,6 +154,35 @@ test('a guild is not handed to one whose account is closed', async () => {
   expect(ranks(ann)).toEqual({ Ann: 'leader' });
 });
 
+test('a guild whose leader is banned falls to its eldest officer, then to its eldest member; one suspended keeps it', async () => {
+  const table = await layTable();
+  const { guilds, standings } = table.realm.store;
+  const [ann, cy, bo] = [await table.join('Ann'), await table.join('Cy'), await table.join('Bo')];
+  await act(table, ann, (world) => world.guildCreate('Night Watch'));
+  for (const mate of [cy, bo]) await enlist(table, ann, mate);
+  await act(table, ann, (world) => world.guildPromote('Bo'));
+  standings.change(ann.accountId, { bannedAt: table.realm.running.now() });
+  await leave(table, ann);
+  expect(ranks(cy)).toEqual({ Ann: 'officer', Bo: 'leader', Cy: 'member' });
+
+  standings.change(bo.accountId, { suspendedUntil: table.realm.running.now() + 1e9 });
+  await leave(table, bo);
+  await leave(table, cy);
+  const back = table.open(cy);
+  await table.step();
+  expect(ranks(back)).toMatchObject({ Bo: 'leader', Cy: 'member' });
+  await leave(table, back);
+  standings.change(bo.accountId, { bannedAt: table.realm.running.now() });
+  const heir = table.open(cy);
+  await table.step();
+  expect([ranks(heir), heir.session.socialInfo?.guild?.rank]).toEqual([
+    { Ann: 'officer', Bo: 'officer', Cy: 'leader' },
+    'leader',
+  ]);
+  await act(table, heir, (world) => world.guildDisband());
+  expect(guilds.of(cy.characterId)).toBeUndefined();
+});
+
 test('the orders of a deleted character leave the board, also one that somebody has taken on', async () => {
   const table = await layTable();
   const [ann, bo] = [await table.join('Ann'), await table.join('Bo')];

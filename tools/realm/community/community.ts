@@ -90,6 +90,7 @@ export class Community {
     const resident = known ?? this.moveIn(viewer, accountId, id);
     hall.tellAll(resident);
     if (known) return;
+    if (resident.guildId !== null) guilds.replaceBannedLeader(hall, resident.guildId);
     hall.passOn(resident, whereaboutsOf(viewer, hall.now()));
     this.tellFriends(resident, 'friendOnline');
     friends.recallRequests(hall, resident);
@@ -104,6 +105,7 @@ export class Community {
     if (!resident) return;
     hall.residents.delete(id);
     hall.invitations.endAllOf(id);
+    if (resident.guildId !== null && resident.rank === 'leader') guilds.replaceBannedLeader(hall, resident.guildId);
     hall.passOn(resident, { ...whereaboutsOf(resident, hall.now()), ...OFFLINE });
     this.tellFriends(resident, 'friendOffline');
   }

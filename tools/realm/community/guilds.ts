@@ -135,18 +135,34 @@ export const guildDemote = over('demote', (hall, { guildId }, mate) => {
   return hall.sayToGuild(guildId, 'demoted', { player: mate.name });
 });
 
-export const guildTransfer = over('transfer', (hall, leader, heir) => {
-  // He won't come back, and nobody could take the guild from him.
-  if (!heir.inGoodStanding) return hall.refuse(leader, 'notOnline', { player: heir.name });
+function handOn(hall: Hall, guildId: number, leaderId: number, heir: Person): true {
   const { db, guilds } = hall.store;
   db.transaction(() => {
-    guilds.setRank(leader.id, 'officer');
+    guilds.setRank(leaderId, 'officer');
     guilds.setRank(heir.id, 'leader');
   });
-  hall.tellOfMember(leader.id);
+  hall.tellOfMember(leaderId);
   hall.tellOfMember(heir.id);
-  return hall.sayToGuild(leader.guildId, 'transferred', { player: heir.name });
-});
+  return hall.sayToGuild(guildId, 'transferred', { player: heir.name });
+}
+
+export const guildTransfer = over('transfer', (hall, leader, heir) =>
+  // He won't come back, and nobody could take the guild from him.
+  heir.inGoodStanding
+    ? handOn(hall, leader.guildId, leader.id, heir)
+    : hall.refuse(leader, 'notOnline', { player: heir.name }),
+);
+
+/** One who was banned leaves his guild to the officer, or else the member, who has been in it longest. */
+export function replaceBannedLeader(hall: Hall, guildId: number): void {
+  const members = hall.store.guilds.members(guildId);
+  const leader = members.find(({ rank }) => rank === 'leader');
+  if (!leader || leader.inGoodStanding) return;
+  const heirs = members.filter(({ inGoodStanding }) => inGoodStanding);
+  const officers = heirs.filter(({ rank }) => rank === 'officer');
+  const [heir] = (officers.length > 0 ? officers : heirs).sort((a, b) => (a.joinedAt ?? 0) - (b.joinedAt ?? 0));
+  if (heir) handOn(hall, guildId, leader.id, heir);
+}
 
 // Leaving.
 
