@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY_MS } from '../../../src/game/content/community/guilds';
 import { isoDay } from '../../../src/game/content/community/realmDays';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
 import { setPlayerLevel } from '../../../src/game/sim/world/population/players';
@@ -154,31 +155,27 @@ test('a guild is not handed to one whose account is closed', async () => {
   expect(ranks(ann)).toEqual({ Ann: 'leader' });
 });
 
-test('a guild whose leader is banned falls to its eldest officer, then to its eldest member; one suspended keeps it', async () => {
+test('a guild whose leader was banned a month ago falls to its eldest officer, or else member; until then he may come back', async () => {
   const table = await layTable();
   const { guilds, standings } = table.realm.store;
   const [ann, cy, bo] = [await table.join('Ann'), await table.join('Cy'), await table.join('Bo')];
   await act(table, ann, (world) => world.guildCreate('Night Watch'));
   for (const mate of [cy, bo]) await enlist(table, ann, mate);
   await act(table, ann, (world) => world.guildPromote('Bo'));
-  standings.change(ann.accountId, { bannedAt: table.realm.running.now() });
-  await leave(table, ann);
-  expect(ranks(cy)).toEqual({ Ann: 'officer', Bo: 'leader', Cy: 'member' });
+  for (const player of [ann, bo, cy]) await leave(table, player);
+  const ranksAfterBan = async (banned: Player, days: number) => {
+    standings.change(banned.accountId, { bannedAt: table.realm.running.now() - days * DAY_MS });
+    const page = table.open(cy);
+    await table.step();
+    await leave(table, page);
+    return ranks(page);
+  };
 
-  standings.change(bo.accountId, { suspendedUntil: table.realm.running.now() + 1e9 });
-  await leave(table, bo);
-  await leave(table, cy);
-  const back = table.open(cy);
-  await table.step();
-  expect(ranks(back)).toMatchObject({ Bo: 'leader', Cy: 'member' });
-  await leave(table, back);
-  standings.change(bo.accountId, { bannedAt: table.realm.running.now() });
+  expect(await ranksAfterBan(ann, 29)).toEqual({ Ann: 'leader', Bo: 'officer', Cy: 'member' });
+  expect(await ranksAfterBan(ann, 31)).toEqual({ Ann: 'officer', Bo: 'leader', Cy: 'member' });
+  expect(await ranksAfterBan(bo, 31)).toEqual({ Ann: 'officer', Bo: 'officer', Cy: 'leader' });
   const heir = table.open(cy);
   await table.step();
-  expect([ranks(heir), heir.session.socialInfo?.guild?.rank]).toEqual([
-    { Ann: 'officer', Bo: 'officer', Cy: 'leader' },
-    'leader',
-  ]);
   await act(table, heir, (world) => world.guildDisband());
   expect(guilds.of(cy.characterId)).toBeUndefined();
 });

@@ -105,7 +105,6 @@ export class Community {
     if (!resident) return;
     hall.residents.delete(id);
     hall.invitations.endAllOf(id);
-    if (resident.guildId !== null && resident.rank === 'leader') guilds.replaceBannedLeader(hall, resident.guildId);
     hall.passOn(resident, { ...whereaboutsOf(resident, hall.now()), ...OFFLINE });
     this.tellFriends(resident, 'friendOffline');
   }

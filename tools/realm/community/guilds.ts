@@ -9,6 +9,7 @@ import { hasBlocked, isDeafTo } from '../../../src/game/sim/social/shunning';
 import { refuse } from '../../../src/game/sim/world/replies';
 import { isHonestName } from '../names';
 import type { Person } from '../store/people';
+import { BAN_STANDS_MS } from '../store/room';
 import type { Hall } from './hall';
 import type { Resident } from './resident';
 
@@ -153,15 +154,15 @@ export const guildTransfer = over('transfer', (hall, leader, heir) =>
     : hall.refuse(leader, 'notOnline', { player: heir.name }),
 );
 
-/** One who was banned leaves his guild to the officer, or else the member, who has been in it longest. */
+/** Once a leader's ban is final, his guild goes to the officer, or else the member, who has been in it longest. */
 export function replaceBannedLeader(hall: Hall, guildId: number): void {
-  const members = hall.store.guilds.members(guildId);
-  const leader = members.find(({ rank }) => rank === 'leader');
-  if (!leader || leader.inGoodStanding) return;
-  const heirs = members.filter(({ inGoodStanding }) => inGoodStanding);
+  const { guilds } = hall.store;
+  const leaderId = guilds.leaderGoneSince(guildId, hall.now() - BAN_STANDS_MS);
+  if (leaderId === undefined) return;
+  const heirs = guilds.members(guildId).filter(({ inGoodStanding }) => inGoodStanding);
   const officers = heirs.filter(({ rank }) => rank === 'officer');
   const [heir] = (officers.length > 0 ? officers : heirs).sort((a, b) => (a.joinedAt ?? 0) - (b.joinedAt ?? 0));
-  if (heir) handOn(hall, guildId, leader.id, heir);
+  if (heir) handOn(hall, guildId, leaderId, heir);
 }
 
 // Leaving.

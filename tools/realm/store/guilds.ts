@@ -67,6 +67,13 @@ export class Guilds {
     return this.db.one<{ accountId: number }>(sql, id)?.accountId;
   }
 
+  /** The character who leads it, if his account has been banned or deactivated since before then. */
+  leaderGoneSince(id: number, before: number): number | undefined {
+    const sql = `SELECT characters.id FROM characters JOIN accounts ON accounts.id = account_id
+      WHERE guild_id = ? AND guild_rank = 'leader' AND coalesce(banned_at, deactivated_at) < ?`;
+    return this.db.one<{ id: number }>(sql, id, before)?.id;
+  }
+
   members(id: number): Person[] {
     return this.db.all(`${SELECT_PEOPLE} WHERE guild_id = ? ORDER BY name_key`, id);
   }

@@ -9,7 +9,7 @@ import type { Database } from './database';
 const MB = 1024 * 1024;
 const DAY_MS = 24 * 60 * 60_000;
 /** So long a ban may still be lifted, and its player find all that he has made. */
-const BAN_STANDS_MS = 30 * DAY_MS;
+export const BAN_STANDS_MS = 30 * DAY_MS;
 /** Of the disk, for what characters save. Whatever can wait is refused before it takes that. */
 export const RESERVE_BYTES = 256 * MB;
 /**
