@@ -134,15 +134,14 @@ export class Addresses {
     return { rows, total: this.db.count(`SELECT count(*) AS count ${standing}`, this.now()) };
   }
 
-  /** Whoever plays in that household takes no part in the daily contest. False when it was so before. */
-  banFromRewards(address: string): boolean {
+  /** Whoever plays in that household takes no part in the daily contest. */
+  banFromRewards(address: string): void {
     const sql = 'INSERT OR IGNORE INTO reward_address_bans (address, household, at) VALUES (?, ?, ?)';
-    return this.db.run(sql, address, householdOf(address), this.now()) > 0;
+    this.db.run(sql, address, householdOf(address), this.now());
   }
 
-  /** False when nothing kept it out. */
-  allowRewards(address: string): boolean {
-    return this.db.run('DELETE FROM reward_address_bans WHERE household = ?', householdOf(address)) > 0;
+  allowRewards(address: string): void {
+    this.db.run('DELETE FROM reward_address_bans WHERE household = ?', householdOf(address));
   }
 
   isBannedFromRewards(address: string): boolean {
