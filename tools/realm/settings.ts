@@ -64,7 +64,7 @@ function addressOfProxy(typed: string): string {
   return address;
 }
 
-/** Without its scheme a name is no origin, and before a port it even passes for one. */
+/** A name alone is no origin, and one with a port behind it would be read as a scheme. */
 function originIn(name: string, typed: string): string {
   try {
     return normalizeOrigin(typed);
