@@ -38,6 +38,11 @@ vi.mock('../view3d/editorViewport', () => ({ EditorViewport: noPicture }));
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const template = editorWorldTemplate();
+function openPage(): EditorApp {
+  const root = document.createElement('div');
+  const worldTemplate = structuredClone(template);
+  return new EditorApp(root, templateContent({ worldTemplate }), { questProjections: [], worldTemplate });
+}
 let app: EditorApp;
 editorAssetCatalog.push({ id: 'foliage/oak_1', label: 'Oak 1', category: 'foliage' });
 beforeEach(() => {
@@ -53,9 +58,7 @@ beforeEach(() => {
   );
   vi.stubGlobal('requestAnimationFrame', () => 0);
   HTMLCanvasElement.prototype.getContext = (() => ({})) as never;
-  const root = document.createElement('div');
-  const worldTemplate = structuredClone(template);
-  app = new EditorApp(root, templateContent({ worldTemplate }), { questProjections: [], worldTemplate });
+  app = openPage();
 });
 
 const turn = (): boolean => transformWheel(app, { deltaY: 100, altKey: true } as WheelEvent);
@@ -177,19 +180,41 @@ it('says where a map is kept, and calls none saved that nobody has', async () =>
   expect(app.toasts.root.textContent).toContain('no room left');
 });
 
-it('keeps what another tab has saved of the same map', async () => {
-  const { id } = app.map.meta;
-  await save(app);
-  const otherTab = new LocalMapStore(localStorage);
-  const theirs = otherTab.load(id) as MapDocument;
-  otherTab.save({ ...theirs, waterLevel: -9, meta: { ...theirs.meta, updatedAt: theirs.meta.updatedAt + 1 } });
-  for (const z of [-90, -60]) {
-    drag('raise', [0, z]);
+it.each(['opened as it was saved', 'opened from a draft'])(
+  'keeps what another tab has saved of a map, %s',
+  async (way) => {
+    const { id } = app.map.meta;
     await save(app);
-  }
-  expect(otherTab.load(id)?.waterLevel).toBe(-9);
-  expect(otherTab.list()).toHaveLength(2);
-  expect([app.map.meta.parentId, otherTab.load(app.map.meta.id)?.terrainEdits.length]).toEqual([id, 2]);
+    if (way === 'opened from a draft') {
+      drag('raise', [0, -90]);
+      await autosave(app);
+      app = openPage();
+      drawerHooks(app).onOpenDraft();
+      await vi.waitFor(() => expect(app.dirty).toBe(true));
+    }
+    const otherTab = new LocalMapStore(localStorage);
+    const theirs = otherTab.load(id) as MapDocument;
+    otherTab.save({ ...theirs, waterLevel: -9, meta: { ...theirs.meta, updatedAt: theirs.meta.updatedAt - 1 } });
+    const edits = app.map.terrainEdits.length;
+    for (const z of [-90, -60]) {
+      drag('raise', [0, z]);
+      await autosave(app);
+      await save(app);
+    }
+    expect(otherTab.load(id)?.waterLevel).toBe(-9);
+    expect(otherTab.list()).toHaveLength(2);
+    expect([app.map.meta.parentId, otherTab.load(app.map.meta.id)?.terrainEdits.length]).toEqual([id, edits + 2]);
+    expect(app.io.draftLoad()).toBeNull();
+  },
+);
+
+it('offers the draft of a map that was saved while the clock went ahead', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1e6 });
+  await save(app);
+  vi.useRealTimers();
+  drag('raise', [0, -90]);
+  await autosave(app);
+  expect(app.io.draftLoad()?.terrainEdits).toHaveLength(1);
 });
 
 const answerWith = (name: string): void => {

@@ -367,7 +367,9 @@ export class EditorApp {
   }
 
   private touched(): void {
-    this.map.meta.updatedAt = Date.now();
+    const { meta } = this.map;
+    // Never back, should the clock have been put right: its draft would pass for one from before the last save.
+    meta.updatedAt = Math.max(meta.updatedAt, Date.now());
     this.markDirty();
     this.topBar.setHistory(this.undo.canUndo, this.undo.canRedo);
   }

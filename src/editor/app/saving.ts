@@ -30,10 +30,12 @@ export async function save(app: EditorApp, quiet = false): Promise<void> {
   if (app.saving) return;
   settleWheel(app);
   const { map, io, topBar, toasts } = app;
+  const { id } = map.meta;
   // The server compares versions. Without it, whoever saves last goes on with a map of his own, and both are kept.
-  if (!isSignedIn() && io.store.hasChangedElsewhere(map.meta.id)) {
-    Object.assign(map.meta, { id: newMapId(), parentId: map.meta.id });
-    toasts.info(translate('editor.confirm.conflictTitle'));
+  if (!isSignedIn() && io.store.hasChangedElsewhere(id)) {
+    Object.assign(map.meta, { id: newMapId(), parentId: id });
+    if (io.draftSave(map)) io.draftClear(id);
+    toasts.info(translate('editor.serverError.version_conflict'));
   }
   map.meta.updatedAt = Date.now();
   const generation = app.editGen.current;
@@ -180,6 +182,7 @@ export function confirmDiscard(app: EditorApp): Promise<boolean> {
 
 export async function loadMap(app: EditorApp, map: MapDocument): Promise<void> {
   app.map = map;
+  app.io.store.noteOpened(map.meta.id);
   app.undo.clear();
   app.dirty = false;
   app.editGen.edited();

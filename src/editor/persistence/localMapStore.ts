@@ -85,10 +85,15 @@ export class LocalMapStore {
     return [...index.values()].sort((a, b) => b.updatedAt - a.updatedAt);
   }
 
+  /** Also when it comes from a draft, or the server. */
+  noteOpened(id: string): void {
+    this.known.set(id, this.readIndex().get(id)?.updatedAt);
+  }
+
   /** Whether another tab has saved it since this one opened or saved it. */
   hasChangedElsewhere(id: string): boolean {
     const stored = this.readIndex().get(id)?.updatedAt;
-    return stored !== undefined && this.known.has(id) && this.known.get(id) !== stored;
+    return stored !== undefined && stored !== this.known.get(id);
   }
 
   save(map: MapDocument): boolean {
@@ -106,7 +111,6 @@ export class LocalMapStore {
 
   load(id: string): MapDocument | null {
     this.ensureMigrated();
-    this.known.set(id, this.readIndex().get(id)?.updatedAt);
     try {
       const text = this.storage?.getItem(keys.map + id);
       return parseMapDocument(text ?? this.readLegacyBlob().get(id) ?? null);
