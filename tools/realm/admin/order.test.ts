@@ -121,7 +121,7 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
   });
   bran.session.guildCreate('Grubber Owls');
   await table.step();
-  expect([read(bran), table.unitOf(bran).guild]).toEqual([[chatMessages.stopped], '']);
+  expect([read(bran), table.unitOf(bran).guild]).toEqual([[chatMessages.nameStopped], '']);
 });
 
 it('lets a household say only so much to strangers, and all that it likes to friends', async () => {

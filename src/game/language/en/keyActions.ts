@@ -43,7 +43,7 @@ export const keyActionTexts = {
   'hud.keybinds.actions.targetAuras': 'Target Buffs and Debuffs',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Open Chat',
-  'hud.keybinds.actions.nextPane': 'Go to Prompts, Rolls and Frames',
+  'hud.keybinds.actions.nextPane': 'Go to Prompts, Windows and Frames',
   'hud.keybinds.actions.nameplates': 'Toggle nameplates',
   'hud.keybinds.actions.sheathe': 'Sheathe/Unsheathe Weapon',
   'hud.keybinds.actions.mount': 'Mount / Dismount',

@@ -23,6 +23,7 @@ export const chatMessages = {
   muted: 'You are muted for another {time}.',
   generalLimit: 'General chat limit reached. Try again in {time}.',
   stopped: 'Your message was stopped: it holds a word that is not allowed here.',
+  nameStopped: 'That name is not allowed.',
   stoppedAndMuted: 'Your message was stopped: it holds a word that is not allowed here. You are muted for {time}.',
   whisperUsage: 'Usage: /w <name> <message>',
   nobodyWhispered: 'Nobody has whispered to you.',

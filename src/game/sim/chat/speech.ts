@@ -75,7 +75,7 @@ export function admitSpeech(
 
 /** For what a player calls his guild or his pet. False: others may not read it, and he knows. */
 export function admitName(ctx: WorldContext, pid: Id, name: string): boolean {
-  return ctx.cfg.admitName?.(name) !== false || refuse(ctx, pid, chatMessages.stopped);
+  return ctx.cfg.admitName?.(name) !== false || refuse(ctx, pid, chatMessages.nameStopped);
 }
 
 export function deliver(ctx: WorldContext, listeners: readonly Id[], line: ChatLine): void {

@@ -2664,7 +2664,7 @@ export const cs_CZ: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Efekty cíle',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Otevřít chat',
-  'hud.keybinds.actions.nextPane': 'Přejít na výzvy, losy a rámečky',
+  'hud.keybinds.actions.nextPane': 'Přejít na výzvy, okna a rámečky',
   'hud.keybinds.actions.nameplates': 'Přepnout jmenovky',
   'hud.keybinds.actions.sheathe': 'Tasit/schovat zbraň',
   'hud.keybinds.actions.mount': 'Nasednout / sesednout',

@@ -892,6 +892,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Ještě {time} nemůžeš psát.',
   'sim.chat.generalLimit': 'Do Obecného můžeš znovu psát za {time}.',
   'sim.chat.stopped': 'Tvá zpráva neprošla: obsahuje slovo, které tu není povolené.',
+  'sim.chat.nameStopped': 'Takové pojmenování tu není povolené.',
   'sim.chat.stoppedAndMuted':
     'Tvá zpráva neprošla: obsahuje slovo, které tu není povolené. Po dobu {time} nemůžeš psát.',
   'sim.chat.whisperUsage': 'Použití: /w <name> <message>',

@@ -2668,7 +2668,7 @@ export const da_DK: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Målets effekter',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Åbn chat',
-  'hud.keybinds.actions.nextPane': 'Gå til spørgsmål, kast og rammer',
+  'hud.keybinds.actions.nextPane': 'Gå til spørgsmål, vinduer og rammer',
   'hud.keybinds.actions.nameplates': 'Navneskilte til/fra',
   'hud.keybinds.actions.sheathe': 'Træk/gem våben',
   'hud.keybinds.actions.mount': 'Stig op / Stig af',

@@ -907,6 +907,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Du er gjort tavs i {time} endnu.',
   'sim.chat.generalLimit': 'Du kan ikke sige mere i Generelt i {time} endnu.',
   'sim.chat.stopped': 'Din besked blev stoppet: den rummer et ord, der ikke er tilladt her.',
+  'sim.chat.nameStopped': 'Det navn er ikke tilladt.',
   'sim.chat.stoppedAndMuted':
     'Din besked blev stoppet: den rummer et ord, der ikke er tilladt her. Du er gjort tavs i {time}.',
   'sim.chat.whisperUsage': 'Brug: /w <name> <message>',

@@ -922,6 +922,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Du bist noch {time} stummgeschaltet.',
   'sim.chat.generalLimit': 'In Allgemein darfst du noch {time} nichts mehr sagen.',
   'sim.chat.stopped': 'Deine Nachricht wurde aufgehalten: Sie enthält ein Wort, das hier nicht erlaubt ist.',
+  'sim.chat.nameStopped': 'Dieser Name ist nicht erlaubt.',
   'sim.chat.stoppedAndMuted':
     'Deine Nachricht wurde aufgehalten: Sie enthält ein Wort, das hier nicht erlaubt ist. Stummschaltung: {time}.',
   'sim.chat.whisperUsage': 'Verwendung: /w <name> <message>',

@@ -2706,7 +2706,7 @@ export const es: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Efectos del objetivo',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Abrir chat',
-  'hud.keybinds.actions.nextPane': 'Ir a avisos, tiradas y marcos',
+  'hud.keybinds.actions.nextPane': 'Ir a avisos, ventanas y marcos',
   'hud.keybinds.actions.nameplates': 'Alternar placas de nombre',
   'hud.keybinds.actions.sheathe': 'Envainar/desenvainar',
   'hud.keybinds.actions.mount': 'Montar / Desmontar',

@@ -921,6 +921,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'No puedes escribir en el chat por {time} más.',
   'sim.chat.generalLimit': 'No puedes decir más en General por {time} más.',
   'sim.chat.stopped': 'Se detuvo tu mensaje: contiene una palabra que no está permitida aquí.',
+  'sim.chat.nameStopped': 'Ese nombre no está permitido.',
   'sim.chat.stoppedAndMuted':
     'Se detuvo tu mensaje: contiene una palabra que no está permitida aquí. No podrás escribir en el chat por {time}.',
   'sim.chat.whisperUsage': 'Uso: /w <name> <message>',

@@ -2727,7 +2727,7 @@ export const fr_FR: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Effets de la cible',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Ouvrir la discussion',
-  'hud.keybinds.actions.nextPane': 'Aller aux demandes, jets et cadres',
+  'hud.keybinds.actions.nextPane': 'Aller aux demandes, fenêtres et cadres',
   'hud.keybinds.actions.nameplates': 'Afficher les noms',
   'hud.keybinds.actions.sheathe': 'Dégainer/rengainer',
   'hud.keybinds.actions.mount': 'Monter / Descendre',

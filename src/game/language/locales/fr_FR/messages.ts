@@ -927,6 +927,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Vous devez garder le silence encore {time}.',
   'sim.chat.generalLimit': 'Vous ne pourrez plus parler en Général avant {time}.',
   'sim.chat.stopped': 'Votre message a été arrêté : il contient un mot interdit ici.',
+  'sim.chat.nameStopped': 'Ce nom n’est pas autorisé.',
   'sim.chat.stoppedAndMuted':
     'Votre message a été arrêté : il contient un mot interdit ici. Vous devez garder le silence pendant {time}.',
   'sim.chat.whisperUsage': 'Usage : /w <name> <message>',

@@ -2658,7 +2658,7 @@ export const id_ID: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Efek Target',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Buka Obrolan',
-  'hud.keybinds.actions.nextPane': 'Ke Permintaan, Undian, dan Bingkai',
+  'hud.keybinds.actions.nextPane': 'Ke Permintaan, Jendela, dan Bingkai',
   'hud.keybinds.actions.nameplates': 'Papan Nama: Tampil / Sembunyi',
   'hud.keybinds.actions.sheathe': 'Hunus/Sarungkan Senjata',
   'hud.keybinds.actions.mount': 'Naik / Turun',

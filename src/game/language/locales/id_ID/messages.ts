@@ -921,6 +921,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Kamu dibisukan selama {time} lagi.',
   'sim.chat.generalLimit': 'Kamu tidak bisa bicara lagi di Umum selama {time} lagi.',
   'sim.chat.stopped': 'Pesanmu dihentikan: ada kata yang tidak diizinkan di sini.',
+  'sim.chat.nameStopped': 'Nama itu tidak diizinkan.',
   'sim.chat.stoppedAndMuted':
     'Pesanmu dihentikan: ada kata yang tidak diizinkan di sini. Kamu dibisukan selama {time}.',
   'sim.chat.whisperUsage': 'Pemakaian: /w <name> <message>',

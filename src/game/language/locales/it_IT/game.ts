@@ -2705,7 +2705,7 @@ export const it_IT: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Effetti del bersaglio',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Apri chat',
-  'hud.keybinds.actions.nextPane': 'Vai a richieste, tiri e riquadri',
+  'hud.keybinds.actions.nextPane': 'Vai a richieste, finestre e riquadri',
   'hud.keybinds.actions.nameplates': 'Mostra/nascondi nomi',
   'hud.keybinds.actions.sheathe': 'Estrai/riponi arma',
   'hud.keybinds.actions.mount': 'Monta / Smonta',

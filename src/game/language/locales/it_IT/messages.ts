@@ -923,6 +923,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Non puoi parlare ancora per {time}.',
   'sim.chat.generalLimit': 'Potrai parlare di nuovo in Generale tra {time}.',
   'sim.chat.stopped': 'Il tuo messaggio è stato fermato: contiene una parola non ammessa qui.',
+  'sim.chat.nameStopped': 'Quel nome non è ammesso.',
   'sim.chat.stoppedAndMuted':
     'Il tuo messaggio è stato fermato: contiene una parola non ammessa qui. Non potrai parlare per {time}.',
   'sim.chat.whisperUsage': 'Uso: /w <name> <message>',

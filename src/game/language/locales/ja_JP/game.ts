@@ -2624,7 +2624,7 @@ export const ja_JP: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'ターゲットの効果',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'チャットを開く',
-  'hud.keybinds.actions.nextPane': '確認画面・ロール・枠へ移動',
+  'hud.keybinds.actions.nextPane': '確認画面・ウィンドウ・枠へ移動',
   'hud.keybinds.actions.nameplates': 'ネームプレート切替',
   'hud.keybinds.actions.sheathe': '抜刀/納刀',
   'hud.keybinds.actions.mount': '騎乗 / 降りる',

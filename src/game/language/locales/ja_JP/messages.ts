@@ -894,6 +894,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'あと{time}発言できません。',
   'sim.chat.generalLimit': 'あと{time}、「一般」では発言できません。',
   'sim.chat.stopped': '使えない言葉が含まれているため、メッセージは送られませんでした。',
+  'sim.chat.nameStopped': 'その名前は使えません。',
   'sim.chat.stoppedAndMuted': '使えない言葉が含まれているため、メッセージは送られませんでした。{time}発言できません。',
   'sim.chat.whisperUsage': '使い方：/w <name> <message>',
   'sim.chat.nobodyWhispered': '誰からもささやきを受けていません。',

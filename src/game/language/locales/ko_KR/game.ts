@@ -2617,7 +2617,7 @@ export const ko_KR: LocaleTable = {
   'hud.keybinds.actions.targetAuras': '대상의 효과',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': '대화창 열기',
-  'hud.keybinds.actions.nextPane': '알림, 주사위, 프레임으로 이동',
+  'hud.keybinds.actions.nextPane': '알림, 창, 프레임으로 이동',
   'hud.keybinds.actions.nameplates': '이름표 전환',
   'hud.keybinds.actions.sheathe': '무기 꺼내기/넣기',
   'hud.keybinds.actions.mount': '타기 / 내리기',

@@ -890,6 +890,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': '앞으로 {time} 동안 대화가 금지됩니다.',
   'sim.chat.generalLimit': '앞으로 {time} 동안 일반 채널에서 더 말할 수 없습니다.',
   'sim.chat.stopped': '메시지가 차단되었습니다. 여기서 쓸 수 없는 말이 있습니다.',
+  'sim.chat.nameStopped': '쓸 수 없는 이름입니다.',
   'sim.chat.stoppedAndMuted':
     '메시지가 차단되었습니다. 여기서 쓸 수 없는 말이 있습니다. {time} 동안 대화가 금지됩니다.',
   'sim.chat.whisperUsage': '사용법: /w <name> <message>',

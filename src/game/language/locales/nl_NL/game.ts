@@ -2677,7 +2677,7 @@ export const nl_NL: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Effecten van doelwit',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Chat openen',
-  'hud.keybinds.actions.nextPane': 'Naar vragen, worpen en kaders',
+  'hud.keybinds.actions.nextPane': 'Naar vragen, vensters en kaders',
   'hud.keybinds.actions.nameplates': 'Naamplaatjes aan/uit',
   'hud.keybinds.actions.sheathe': 'Wapen trekken/opbergen',
   'hud.keybinds.actions.mount': 'Opstijgen / Afstijgen',

@@ -918,6 +918,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Je bent nog {time} gedempt.',
   'sim.chat.generalLimit': 'Je mag nog {time} niets in Algemeen zeggen.',
   'sim.chat.stopped': 'Je bericht is tegengehouden: er staat een woord in dat hier niet mag.',
+  'sim.chat.nameStopped': 'Die naam is niet toegestaan.',
   'sim.chat.stoppedAndMuted':
     'Je bericht is tegengehouden: er staat een woord in dat hier niet mag. Je bent {time} gedempt.',
   'sim.chat.whisperUsage': 'Gebruik: /w <name> <message>',

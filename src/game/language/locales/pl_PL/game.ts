@@ -2679,7 +2679,7 @@ export const pl_PL: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Efekty celu',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Otwórz czat',
-  'hud.keybinds.actions.nextPane': 'Przejdź do pytań, losowań i ramek',
+  'hud.keybinds.actions.nextPane': 'Przejdź do pytań, okien i ramek',
   'hud.keybinds.actions.nameplates': 'Przełącz tabliczki imion',
   'hud.keybinds.actions.sheathe': 'Dobądź/schowaj broń',
   'hud.keybinds.actions.mount': 'Dosiądź / zsiądź',

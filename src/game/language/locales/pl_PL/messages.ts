@@ -905,6 +905,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Masz zakaz pisania jeszcze przez {time}.',
   'sim.chat.generalLimit': 'Na kanale Ogólne odezwiesz się znów za {time}.',
   'sim.chat.stopped': 'Wiadomość zatrzymana: zawiera niedozwolone tu słowo.',
+  'sim.chat.nameStopped': 'Ta nazwa jest niedozwolona.',
   'sim.chat.stoppedAndMuted': 'Wiadomość zatrzymana: zawiera niedozwolone tu słowo. Masz zakaz pisania przez {time}.',
   'sim.chat.whisperUsage': 'Użycie: /w <name> <message>',
   'sim.chat.nobodyWhispered': 'Nikt do ciebie jeszcze nie szeptał.',

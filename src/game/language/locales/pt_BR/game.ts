@@ -2696,7 +2696,7 @@ export const pt_BR: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Efeitos do alvo',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Abrir chat',
-  'hud.keybinds.actions.nextPane': 'Ir para avisos, disputas e quadros',
+  'hud.keybinds.actions.nextPane': 'Ir para avisos, janelas e quadros',
   'hud.keybinds.actions.nameplates': 'Alternar placas de nome',
   'hud.keybinds.actions.sheathe': 'Sacar/guardar arma',
   'hud.keybinds.actions.mount': 'Montar / Desmontar',

@@ -915,6 +915,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Você não pode escrever por mais {time}.',
   'sim.chat.generalLimit': 'Você não pode falar mais em Geral por mais {time}.',
   'sim.chat.stopped': 'Sua mensagem foi barrada: ela contém uma palavra que não é permitida aqui.',
+  'sim.chat.nameStopped': 'Esse nome não é permitido.',
   'sim.chat.stoppedAndMuted':
     'Sua mensagem foi barrada: ela contém uma palavra que não é permitida aqui. Você não pode escrever por {time}.',
   'sim.chat.whisperUsage': 'Uso: /w <name> <message>',

@@ -2686,7 +2686,7 @@ export const ru_RU: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Эффекты цели',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Открыть чат',
-  'hud.keybinds.actions.nextPane': 'К запросам, розыгрышам и рамкам',
+  'hud.keybinds.actions.nextPane': 'К запросам, окнам и рамкам',
   'hud.keybinds.actions.nameplates': 'Таблички имён',
   'hud.keybinds.actions.sheathe': 'Достать/убрать оружие',
   'hud.keybinds.actions.mount': 'Оседлать / спешиться',

@@ -902,6 +902,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Вам запрещено писать ещё {time}.',
   'sim.chat.generalLimit': 'В общий канал нельзя писать ещё {time}.',
   'sim.chat.stopped': 'Сообщение остановлено: в нём есть недопустимое слово.',
+  'sim.chat.nameStopped': 'Здесь так называть нельзя.',
   'sim.chat.stoppedAndMuted': 'Сообщение остановлено: в нём есть недопустимое слово. Вам запрещено писать {time}.',
   'sim.chat.whisperUsage': 'Применение: /w <name> <message>',
   'sim.chat.nobodyWhispered': 'Вам ещё никто не шептал.',

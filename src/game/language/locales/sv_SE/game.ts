@@ -2670,7 +2670,7 @@ export const sv_SE: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Målets effekter',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Öppna chatten',
-  'hud.keybinds.actions.nextPane': 'Gå till frågor, lottningar och ramar',
+  'hud.keybinds.actions.nextPane': 'Gå till frågor, fönster och ramar',
   'hud.keybinds.actions.nameplates': 'Namnskyltar av/på',
   'hud.keybinds.actions.sheathe': 'Dra / stick undan vapen',
   'hud.keybinds.actions.mount': 'Sitt upp / Sitt av',

@@ -903,6 +903,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Du är tystad i ytterligare {time}.',
   'sim.chat.generalLimit': 'Du får inte säga mer i Allmänt på ytterligare {time}.',
   'sim.chat.stopped': 'Ditt meddelande stoppades: det innehåller ett ord som inte är tillåtet här.',
+  'sim.chat.nameStopped': 'Det namnet är inte tillåtet.',
   'sim.chat.stoppedAndMuted':
     'Ditt meddelande stoppades: det innehåller ett ord som inte är tillåtet här. Du är tystad i {time}.',
   'sim.chat.whisperUsage': 'Användning: /w <name> <message>',

@@ -2633,7 +2633,7 @@ export const tr_TR: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Hedefin Etkileri',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Sohbeti Aç',
-  'hud.keybinds.actions.nextPane': 'Soru, Zar ve Çerçevelere Geç',
+  'hud.keybinds.actions.nextPane': 'Soru, Pencere ve Çerçevelere Geç',
   'hud.keybinds.actions.nameplates': 'Ad etiketleri',
   'hud.keybinds.actions.sheathe': 'Silahı Çek/Kaldır',
   'hud.keybinds.actions.mount': 'Bin / İn',

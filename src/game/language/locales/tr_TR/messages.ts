@@ -896,6 +896,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': '{time} daha susturulmuş durumdasın.',
   'sim.chat.generalLimit': 'Genel kanalında {time} daha yazamazsın.',
   'sim.chat.stopped': 'Mesajın durduruldu: içinde burada izin verilmeyen bir söz var.',
+  'sim.chat.nameStopped': 'Bu ada izin verilmiyor.',
   'sim.chat.stoppedAndMuted': 'Mesajın durduruldu: içinde burada izin verilmeyen bir söz var. {time} susturuldun.',
   'sim.chat.whisperUsage': 'Kullanım: /w <name> <message>',
   'sim.chat.nobodyWhispered': 'Sana fısıldayan olmadı.',

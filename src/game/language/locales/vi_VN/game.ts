@@ -2653,7 +2653,7 @@ export const vi_VN: LocaleTable = {
   'hud.keybinds.actions.targetAuras': 'Hiệu ứng mục tiêu',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': 'Mở trò chuyện',
-  'hud.keybinds.actions.nextPane': 'Đến lời nhắc, gieo chia đồ và khung',
+  'hud.keybinds.actions.nextPane': 'Đến lời nhắc, cửa sổ và khung',
   'hud.keybinds.actions.nameplates': 'Bật/tắt bảng tên',
   'hud.keybinds.actions.sheathe': 'Rút/cất vũ khí',
   'hud.keybinds.actions.mount': 'Lên / Xuống thú cưỡi',

@@ -895,6 +895,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': 'Bạn bị tắt tiếng thêm {time}.',
   'sim.chat.generalLimit': 'Bạn không thể nói thêm ở kênh Chung trong {time}.',
   'sim.chat.stopped': 'Tin nhắn bị chặn: nó có từ không được phép ở đây.',
+  'sim.chat.nameStopped': 'Không được dùng tên đó.',
   'sim.chat.stoppedAndMuted': 'Tin nhắn bị chặn: nó có từ không được phép ở đây. Bạn bị tắt tiếng trong {time}.',
   'sim.chat.whisperUsage': 'Cách dùng: /w <name> <message>',
   'sim.chat.nobodyWhispered': 'Chưa ai thì thầm với bạn.',

@@ -2596,7 +2596,7 @@ export const zh_CN: LocaleTable = {
   'hud.keybinds.actions.targetAuras': '目标的增益与减益',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': '打开聊天',
-  'hud.keybinds.actions.nextPane': '切换到提示、掷骰和框体',
+  'hud.keybinds.actions.nextPane': '切换到提示、窗口和框体',
   'hud.keybinds.actions.nameplates': '切换姓名板',
   'hud.keybinds.actions.sheathe': '拔出/收起武器',
   'hud.keybinds.actions.mount': '上/下坐骑',

@@ -881,6 +881,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': '你被禁言，剩余{time}。',
   'sim.chat.generalLimit': '{time}内你不能再在综合频道发言。',
   'sim.chat.stopped': '消息被拦截：其中含有此处不允许的词语。',
+  'sim.chat.nameStopped': '不允许使用该名称。',
   'sim.chat.stoppedAndMuted': '消息被拦截：其中含有此处不允许的词语。你被禁言{time}。',
   'sim.chat.whisperUsage': '用法：/w <name> <message>',
   'sim.chat.nobodyWhispered': '还没有人密语过你。',

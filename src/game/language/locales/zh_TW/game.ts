@@ -2593,7 +2593,7 @@ export const zh_TW: LocaleTable = {
   'hud.keybinds.actions.targetAuras': '目標的增益與減益',
   'hud.keybinds.actions.discord': 'Discord',
   'hud.keybinds.actions.chat': '開啟聊天',
-  'hud.keybinds.actions.nextPane': '前往提示、擲骰和框架',
+  'hud.keybinds.actions.nextPane': '前往提示、視窗和框架',
   'hud.keybinds.actions.nameplates': '切換名條',
   'hud.keybinds.actions.sheathe': '拔出/收起武器',
   'hud.keybinds.actions.mount': '上/下坐騎',

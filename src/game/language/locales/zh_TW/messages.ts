@@ -881,6 +881,7 @@ export const table: LocaleTable = {
   'sim.chat.muted': '你還要被禁言{time}。',
   'sim.chat.generalLimit': '{time}內你無法再於綜合頻道發言。',
   'sim.chat.stopped': '訊息已被攔下：其中含有不允許的字詞。',
+  'sim.chat.nameStopped': '不允許使用該名稱。',
   'sim.chat.stoppedAndMuted': '訊息已被攔下：其中含有不允許的字詞。你被禁言{time}。',
   'sim.chat.whisperUsage': '用法：/w <name> <message>',
   'sim.chat.nobodyWhispered': '沒有人密語過你。',
