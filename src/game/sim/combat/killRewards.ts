@@ -29,7 +29,7 @@ interface Participant {
   e: Entity;
 }
 
-/** The tapper first, then those of his group who are near; the dead count by their corpse. */
+/** The tapper first, then who is near of his group, or was thrown out of it amid the fight; the dead count by their corpse. */
 export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] {
   const tapper = mob.tappedById === null ? null : ctx.resolve(mob.tappedById);
   if (!tapper) return [];
@@ -38,8 +38,8 @@ export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] 
     !meta.leaving &&
     e.dungeonId === mob.dungeonId &&
     distXZ(e.corpsePos ?? e.pos, mob.pos) <= CREDIT_RANGE;
-  const group = groupMemberIds(ctx, tapper.e.id).flatMap((pid) => ctx.resolve(pid) ?? []);
-  return [tapper, ...group.filter(isNear)];
+  const group = new Set([...groupMemberIds(ctx, tapper.e.id), ...(mob.thrownOutIds ?? [])]);
+  return [tapper, ...[...group].flatMap((pid) => ctx.resolve(pid) ?? []).filter(isNear)];
 }
 
 /** Whose deed it was. A world boss is fought by all who come: the group that struck first has no more claim to him than they. */

@@ -71,6 +71,14 @@ function leaveFights(ctx: WorldContext, pid: Id, mates: readonly Id[]): void {
   }
 }
 
+/** Who is thrown out amid a fight keeps his part in it: or a leader could throw all out before the last blow. */
+function shareFights(ctx: WorldContext, { members }: PartyRecord, pid: Id): void {
+  for (const mob of ctx.entities.values()) {
+    if (mob.dead || mob.tappedById === null || !members.includes(mob.tappedById)) continue;
+    mob.thrownOutIds = [...(mob.thrownOutIds ?? []), pid];
+  }
+}
+
 /** `farewell` is the line that tells of it, with `{player}` for the one who goes. */
 export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): boolean {
   const party = partyOf(ctx, pid);
@@ -108,6 +116,7 @@ export function partyKick(ctx: WorldContext, pid: Id, targetId: Id): boolean {
   const party = partyOf(ctx, pid);
   if (party?.leader !== pid) return refuse(ctx, pid, text.notLeader);
   if (targetId === pid || !party.members.includes(targetId)) return false;
+  shareFights(ctx, party, targetId);
   return removeFromParty(ctx, targetId, text.removed);
 }
 

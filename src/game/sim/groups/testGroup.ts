@@ -27,9 +27,13 @@ export function groupScene(count: number, grouped = count, { seed = 1, cls = 'wa
         events.flatMap((event) => (event.pid === playerId && 'text' in event ? String(event.text) : []));
     },
     /** A wolf beside them that this player has killed, with just this on it. */
-    slay(killerId: Id, itemIds: string[], copper = 0): Entity & { loot: CorpseLoot | null } {
+    slay(killerId: Id, itemIds: string[], copper = 0, beforeLastBlow = () => {}): Entity & { loot: CorpseLoot | null } {
       const wolf = addMob(world, 'forest_wolf', { x: 0, z: 2 });
-      dealDamage(world.ctx, world.seat(killerId).player, wolf, 1e6, { school: 'fire' });
+      const strike = (amount: number) =>
+        dealDamage(world.ctx, world.seat(killerId).player, wolf, amount, { school: 'fire' });
+      strike(1);
+      beforeLastBlow();
+      strike(1e6);
       const items = itemIds.map((itemId) => ({ itemId, count: 1 }));
       return Object.assign(wolf, { loot: { copper, items }, lootable: true, lootFfaTimer: 60 });
     },

@@ -29,7 +29,7 @@ export interface DungeonInstance {
   /** Null while it is free. */
   partyKey: string | null;
   difficulty: DungeonDifficulty;
-  /** Seconds without players. */
+  /** Seconds without players, or without those whose copy it is. */
   emptyFor: number;
   claimedAt?: number;
   /** By `characterKey`, like the next: they outlast a session. */

@@ -168,7 +168,10 @@ it('goes on with a friend who takes the place of one who has left, and tells who
   expect([enter(dan), copyOf(dan)]).toEqual([true, copy]);
 });
 
-it.each(['partyLeave', 'partyKick'] as const)('leaves its lord to those who fight him on, after %s', (parting) => {
+it.each([
+  ['partyLeave', 2],
+  ['partyKick', 3],
+] as const)('leaves its lord to those who fight him on, after %s to %i of three', (parting, sharers) => {
   const { enter, pids, unit, world, ctx, copyOf } = scene(3);
   const [ann, bob, cai] = pids;
   bandTogether(ctx, pids);
@@ -184,7 +187,7 @@ it.each(['partyLeave', 'partyKick'] as const)('leaves its lord to those who figh
   if (parting === 'partyKick') world.partyKick(cai, ann);
   else world.partyLeave(cai);
   dealDamage(ctx, unit(cai), lord, 1e7, { school: 'fire' });
-  expect(lord.lootRecipientIds).toEqual([ann, bob]);
+  expect(lord.lootRecipientIds).toEqual(pids.slice(0, sharers));
 });
 
 it('leaves nothing behind after two hundred claims, many of them left in mid-fight or as a spirit', () => {
@@ -310,6 +313,19 @@ it('lets go of who has stayed away from it for five minutes, though one whom he 
   expect(enter(bob)).toBe(text.resetTooSoon);
   run(world, RELEASED_AFTER);
   expect(enter(bob)).toBe(true);
+});
+
+it('is soon over for a group, though one who has left it stays inside', () => {
+  const { enter, pids, unit, world, ctx, copyOf } = scene(3);
+  const [ann, bob, cai] = pids;
+  bandTogether(ctx, pids);
+  for (const pid of pids) enter(pid);
+  const copy = copyOf(ann);
+  slay(world, unit(ann), 'morthen');
+  world.partyLeave(ann);
+  for (const pid of [bob, cai]) world.leaveDungeon(pid);
+  run(world, RELEASED_AFTER);
+  expect([enter(bob), copyOf(ann) === copy, copyOf(bob) === copy]).toEqual([true, true, false]);
 });
 
 describe('resetting', () => {

@@ -2,7 +2,7 @@ import { TICK_SECONDS } from '../../content/shared/constants';
 import { playerWithKey } from '../world/characterKey';
 import type { WorldContext } from '../world/worldContext';
 import { releaseDungeonInstance } from './claim';
-import { instanceAt, instanceClaimIdAt } from './copies';
+import { type DungeonInstance, instanceAt, instanceClaimIdAt, instanceKeyFor } from './copies';
 import { rulesOf } from './encounters';
 import { updateResetDay } from './lockouts';
 
@@ -19,12 +19,22 @@ export function updateDungeonInstances(ctx: WorldContext): void {
   }
   if (!looksRound) return;
   updateResetDay(ctx);
-  for (const pid of ctx.players.keys()) {
+  const keys = new Map([...ctx.players.keys()].map((pid) => [pid, instanceKeyFor(ctx, pid)]));
+  const holders = new Set(keys.values());
+  const visited = new Set<DungeonInstance>();
+  for (const [pid, key] of keys) {
     const unit = ctx.entities.get(pid);
     const copy = unit && instanceAt(ctx, unit.pos);
-    if (copy) copy.emptyFor = 0;
+    if (!copy?.partyKey) continue;
+    visited.add(copy);
+    if (copy.partyKey === key || !holders.has(copy.partyKey)) copy.emptyFor = 0;
   }
-  for (const copy of ctx.instances) if (copy.emptyFor >= RELEASED_AFTER) releaseDungeonInstance(ctx, copy);
+  for (const copy of ctx.instances) {
+    if (copy.emptyFor < RELEASED_AFTER) continue;
+    // One who has parted from his group stays, and it is free to begin another.
+    if (visited.has(copy)) copy.partyKey = `left:${copy.exitId}`;
+    else releaseDungeonInstance(ctx, copy);
+  }
   freeWhoStaysAway(ctx);
 }
 

@@ -132,15 +132,24 @@ describe('the master looter', () => {
     expect([group.asked(), group.corpse.corpseTimer > 60]).toEqual([candidates, true]);
   });
 
-  test('of a party that was founded after the kill has no say in it', () => {
-    const { world, bob, dee, slay } = scene();
-    const corpse = slay(bob.playerId, [BLADE]);
-    bob.partyLeave();
-    bob.partyInvite(dee.playerId);
+  test.each([
+    ['a kill that he shared', () => {}],
+    [
+      'one before which he threw them out',
+      ({ ann, bob, cai }: ReturnType<typeof scene>) => {
+        for (const { playerId } of [bob, cai]) ann.partyKick(playerId);
+      },
+    ],
+  ])('of a party that was founded after it has no say in %s', (_, beforeLastBlow) => {
+    const group = scene();
+    const { world, ann, dee, slay } = group;
+    const corpse = slay(ann.playerId, [BLADE], 0, () => beforeLastBlow(group));
+    ann.partyLeave();
+    ann.partyInvite(dee.playerId);
     dee.partyAccept();
-    bob.setLootMethod(true, 0, 'uncommon');
-    bob.lootCorpse(corpse.id);
-    expect([bob.activeMasterLootRolls(), dee.lootRollGroupStatus()]).toEqual([[], []]);
+    ann.setLootMethod(true, 0, 'uncommon');
+    ann.lootCorpse(corpse.id);
+    expect([ann.activeMasterLootRolls(), dee.lootRollGroupStatus()]).toEqual([[], []]);
     expect(world.ctx.pendingLootRolls.get(1)?.candidates).toHaveLength(3);
   });
 

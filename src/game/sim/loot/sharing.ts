@@ -24,7 +24,7 @@ function nextInTurn(party: PartyRecord, recipients: readonly PlayerRecord[], ite
 /** The tapper's, unless he has gone over to another since: he could make himself its master looter. */
 function governingParty(ctx: WorldContext, { tappedById, lootPartyId }: Entity): PartyRecord | null {
   const party = tappedById === null ? null : partyOf(ctx, tappedById);
-  return lootPartyId === undefined || party?.id === lootPartyId ? party : null;
+  return party?.id === lootPartyId ? party : null;
 }
 
 /** Who is to have it; 'rolled' when it has gone into a roll; null when nobody has room. */

@@ -111,6 +111,7 @@ function makeWhole(ctx: WorldContext, mob: Entity): void {
   mob.aiState = 'idle';
   mob.hp = mob.maxHp;
   mob.tappedById = null;
+  mob.thrownOutIds = undefined;
   mob.leashAnchor = null;
   mob.chainPullInbound = false;
   mob.hasFled = false;
