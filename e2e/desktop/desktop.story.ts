@@ -35,7 +35,9 @@ async function start(stamp: BuildStamp = {}, more: Partial<AppLaunch> = {}): Pro
   const own = join(root, String(made++));
   const site = process.env.GAME_DIST ?? 'dist';
   const appFolder = await stageApp({ out: join(own, 'app'), site, stamp: { apiOrigin: realm.url, ...stamp } });
-  const launch = { appFolder, data: join(own, 'data'), port, viewport: { width: 640, height: 360 }, ...more };
+  // Wide enough for the header's own controls.
+  const viewport = { width: 960, height: 540 };
+  const launch = { appFolder, data: join(own, 'data'), port, viewport, ...more };
   const app = await DesktopApp.start(launch);
   onTestFinished(() => app.close().catch(() => {}));
   return [app, launch];
@@ -71,8 +73,7 @@ it('signs in through the browser, and hands the link of a second launch to the f
   const second = new TOTP({ secret });
   await account.twoFactorEnable(second.generate());
 
-  // Wide enough for the header's own buttons.
-  const [app, launch] = await start({}, { viewport: { width: 960, height: 540 } });
+  const [app, launch] = await start();
   const player = await app.player({ graphicsPreset: 1 });
   const { page } = player;
   const codes: string[] = [];
