@@ -1,4 +1,5 @@
 import { clamp } from '../../../game/content/shared/formulas';
+import { isComposingKey } from '../../../game/input/keyCodes';
 import { byId, makeElement } from '../../kit/elements';
 import { wirePromptDialog } from '../../kit/focus';
 import { focusByKey, keyboardFocusIn } from '../../kit/repaint';
@@ -82,5 +83,5 @@ export function showItemPrompt(
   };
   confirm.addEventListener('click', accept);
   cancel.addEventListener('click', dismiss);
-  input?.addEventListener('keydown', ({ key }) => key === 'Enter' && accept());
+  input?.addEventListener('keydown', (event) => event.key === 'Enter' && !isComposingKey(event) && accept());
 }

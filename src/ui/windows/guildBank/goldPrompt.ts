@@ -1,6 +1,7 @@
 import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { TREASURY_LIMIT } from '../../../game/content/economy/counters';
+import { isComposingKey } from '../../../game/input/keyCodes';
 import { formatMoney, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { localizeSystemText } from '../../../game/language/worldText';
@@ -59,7 +60,7 @@ export function showGoldPrompt(hud: HudServices, owner: HTMLElement, mode: GoldM
   };
   within(prompt, '[data-ok]').addEventListener('click', submit);
   within(prompt, '[data-cancel]').addEventListener('click', dismiss);
-  prompt.addEventListener('keydown', ({ key, target }) => {
-    if (key === 'Enter' && target instanceof HTMLInputElement) submit();
+  prompt.addEventListener('keydown', (event) => {
+    if (event.key === 'Enter' && event.target instanceof HTMLInputElement && !isComposingKey(event)) submit();
   });
 }
