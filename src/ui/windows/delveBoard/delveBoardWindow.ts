@@ -121,6 +121,8 @@ export class DelveBoardWindow extends PlainWindow {
     });
     const page = this.tab === 'shop' ? this.shopHtml(delve) : this.delveHtml(delve, model);
     setDialogA11y(this.root, { label: title });
+    // Who has bought something may want to chat.
+    this.root.toggleAttribute('data-asks', this.tab === 'delve');
     repaint(
       this.root,
       `${titleBarHtml(`<span>${escapeHtml(title)}</span>`, translate('questUi.dialog.close'))}
