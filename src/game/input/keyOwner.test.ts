@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
+import { placeDraggableOverlay } from '../../ui/classes/draggableOverlay';
 import { Dialogs } from '../../ui/hud/popups/dialogs';
 import { buildDropdown } from '../../ui/hud/popups/dropdown';
 import { ModalFocusStack } from '../../ui/kit/focus';
@@ -10,7 +11,7 @@ import { KeyBindings } from './keyBindings';
 
 Element.prototype.getClientRects = () => [1] as never;
 document.body.innerHTML = `<canvas id="game-canvas" tabindex="0"></canvas><button id="micro"></button><textarea></textarea>
-  <div id="shop" class="window" tabindex="-1"><button data-close></button><input type="search"><button data-cell></button><button data-cell></button></div>
+  <div id="shop" class="window" tabindex="-1"><button data-close></button><input type="search"><input type="range"><button data-cell></button><button data-cell></button></div>
   <div id="talk" class="window"><button></button></div>`;
 const find = (selector: string) => document.querySelector(selector) as HTMLElement;
 const [shop, talk, canvas, chat] = ['#shop', '#talk', 'canvas', 'textarea'].map(find);
@@ -94,6 +95,7 @@ const DEEDS: [deed: string, owners: string, does: () => void][] = [
     'game game game',
     () => [openShop(), key('keydown', 'ArrowUp'), key('keydown', 'ArrowUp', { repeat: true })],
   ],
+  ['moves a slider by mouse and arrow', 'game game game', () => [click(find('[type=range]')), tap('ArrowRight')]],
   ['has searched for a ware', 'game game game', () => [click(find('[type=search]')), tap('Enter')]],
   [
     'has searched, and mended a letter',
@@ -119,6 +121,16 @@ test.each(DEEDS)('who %s', (_, owners, does) => {
     return heard || 'control';
   };
   expect(['Enter', 'Space', 'Tab'].map(owner).join(' ')).toBe(owners);
+});
+
+test('the arrows move on what he has dragged elsewhere', () => {
+  const gauge = Object.assign(document.createElement('div'), { tabIndex: 0 });
+  document.body.append(gauge);
+  gauge.setAttribute('aria-keyshortcuts', 'ArrowRight');
+  placeDraggableOverlay(gauge, 'qel_proc_overlay', { fx: 0.5, fy: 0.5 });
+  click(gauge);
+  tap('ArrowRight');
+  expect(Number.parseFloat(gauge.style.left)).toBeGreaterThan(50);
 });
 
 test('the second Enter key buys nothing once more either', () => {

@@ -3,9 +3,10 @@ export const isTyping = (): boolean => document.activeElement?.matches(TEXT_FIEL
 
 /** They wait for an answer, and Enter gives it. He may still jump beside them. */
 const ASKS = '[data-asks], [role=menu], [role=listbox]';
-const MODAL = '[aria-modal="true"]';
+const MODAL = '[aria-modal="true"], dialog';
+const SLIDER = 'input[type=range], [role=slider]';
 /** Whoever has clicked them, or was led there by a pad, moves them on by the arrows. */
-const MOVED = 'input[type=range], [role=slider], [aria-keyshortcuts*=Arrow], .pad-focus';
+const MOVED = `${SLIDER}, [aria-keyshortcuts*=Arrow], .pad-focus`;
 /** What the browser works by which keys. */
 const WORKED: [key: RegExp, what: string][] = [
   [/^Tab$/, '*'],
@@ -40,8 +41,8 @@ export class KeyOwner {
     // After a click the arrows walk: a list or a grid would take them, and the next Enter work what they have led to.
     const shared = this.hand === 'mouse' ? /^((Numpad)?Enter|Space|Tab|Arrow\w+)$/ : /^((Numpad)?Enter|Space|Tab)$/;
     const isGames = shared.test(code) && !ctrlKey && !metaKey && !this.isForFocused(code);
-    // In a text an arrow leads to another letter.
-    const leads = isTyping() ? /^Tab$/ : /^(Tab|Arrow)/;
+    // In a text an arrow leads to another letter, on a slider to another value.
+    const leads = isTyping() || document.activeElement?.matches(SLIDER) ? /^Tab$/ : /^(Tab|Arrow)/;
     if (!isGames && !repeat && leads.test(code)) this.take('controls');
     return isGames;
   }

@@ -56,10 +56,11 @@ export function placeDraggableOverlay(element: HTMLElement, key: StorageKey, hom
     grab = { pointerId, x: clientX - shown.fx * innerWidth, y: clientY - shown.fy * innerHeight };
     capturePointer(element, pointerId);
     element.classList.add('dragging');
-    if (element.tabIndex >= 0) element.focus({ preventScroll: true });
     event.preventDefault();
     event.stopPropagation();
   });
+  // Arrow keys move it now, and the press has left the focus with the game.
+  element.addEventListener('click', () => element.tabIndex >= 0 && element.focus({ preventScroll: true }));
   element.addEventListener('pointermove', (event) => {
     if (event.pointerId === grab?.pointerId) moveTo(event.clientX - grab.x, event.clientY - grab.y);
   });

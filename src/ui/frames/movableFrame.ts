@@ -54,6 +54,7 @@ export class MovableFrame {
     });
     this.button.addEventListener('keydown', (event) => this.onKeyMove(event));
     frame.addEventListener('pointerdown', (event) => this.onMoveStart(event));
+    frame.addEventListener('click', () => this.canMove && this.button.focus());
     document.addEventListener('pointermove', (event) => {
       if (event.pointerId === this.grab?.pointerId)
         this.moveTo(event.clientX - this.grab.x, event.clientY - this.grab.y);
