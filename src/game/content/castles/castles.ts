@@ -4,6 +4,7 @@
 import { hasCustomTopology } from '../activeWorld';
 import { BEACON_STAIR } from '../models/beaconStair';
 import type { CollisionShape, Point } from '../shared/geometry';
+import { MOVEMENT } from '../shared/movement';
 import { lerp } from '../shared/numbers';
 import { nearBeaconStair, spiralStairLift } from './beaconStair';
 import { dawnholdCastle } from './dawnhold';
@@ -135,20 +136,24 @@ function block({ x0, x1, z0, z1 }: KeepRect, top: number): CollisionShape {
 const flank = (rect: KeepRect, top: number): CollisionShape => ({ ...block(rect, top), raisedGround: true });
 
 /** A yard at a time, each piece as high as its lower end. */
-function stairFlanks(ramp: KeepRamp): CollisionShape[] {
+function stairFlanks(ramp: KeepRamp): { rect: KeepRect; top: number }[] {
   const pieces = ramp.h0 === ramp.h1 ? 1 : Math.ceil(Math.abs(ramp.a1 - ramp.a0));
   return Array.from({ length: pieces }, (_, piece) => {
     const [a0, a1] = [piece, piece + 1].map((end) => lerp(ramp.a0, ramp.a1, end / pieces));
-    return flank(rectAlong(ramp.axis, { a0, a1 }, ramp.b0, ramp.b1), rampHeightAt(ramp, a0));
+    return { rect: rectAlong(ramp.axis, { a0, a1 }, ramp.b0, ramp.b1), top: rampHeightAt(ramp, a0) };
   });
 }
 
 export function castleColliders(castle: Castle): CollisionShape[] {
-  const { walls, towers, court, steps = [] } = castle;
+  const { layout, walls, towers, court, steps = [] } = castle;
   return [
     ...walls.flatMap((wall) => wallRects(wall).map((rect) => flank(rect, wall.hAbs))),
     ...towers.map((tower) => flank(towerRect(tower), tower.hAbs)),
-    ...stairsOf(castle).flatMap(stairFlanks),
+    ...stairsOf(castle)
+      .flatMap(stairFlanks)
+      // The lowest steps are taken from the ground, also by creatures that come from beside the stair.
+      .filter(({ top }) => top > layout.pad.h + MOVEMENT.stepHeight)
+      .map(({ rect, top }) => flank(rect, top)),
     ...(court?.h ? [flank(court, court.h)] : []),
     ...parapetsOf(castle).map((line) => ({
       ...block(parapetRect(line, line), line.top + Math.max(0, line.rise ?? 0)),
