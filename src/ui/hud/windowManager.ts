@@ -1,4 +1,5 @@
 import { clamp } from '../../game/content/shared/numbers';
+import { dropStrayClicks } from './doubleClicks';
 import { placeAt, SCREEN_MARGIN } from './popups/placement';
 import { createWindowDragController, createWindowResizeController, WINDOW } from './windowGestures';
 import type { WindowRow } from './windowRack';
@@ -69,6 +70,7 @@ export class WindowManager {
       hideTooltip: deps.hideTooltip,
     });
     createWindowResizeController(deps.uiScale);
+    dropStrayClicks();
     document.addEventListener('click', (event) => {
       const window = (event.target as Element).closest?.('[data-close]')?.closest<HTMLElement>(WINDOW);
       if (window && isVisible(window)) this.close(window);
