@@ -5,6 +5,7 @@ import { Dialogs } from '../../ui/hud/popups/dialogs';
 import { buildDropdown } from '../../ui/hud/popups/dropdown';
 import { ModalFocusStack } from '../../ui/kit/focus';
 import { wireGridKeys } from '../../ui/kit/repaint';
+import { dismissItemPrompt, showItemPrompt } from '../../ui/windows/bags/itemPrompt';
 import type { InputCallbacks } from './inputCallbacks';
 import { InputManager } from './inputManager';
 import { KeyBindings } from './keyBindings';
@@ -12,7 +13,7 @@ import { KeyBindings } from './keyBindings';
 Element.prototype.getClientRects = () => [1] as never;
 document.body.innerHTML = `<canvas id="game-canvas" tabindex="0"></canvas><button id="micro"></button><textarea></textarea>
   <div id="shop" class="window" tabindex="-1"><button data-close></button><input type="search"><input type="range"><button data-cell></button><button data-cell></button></div>
-  <div id="talk" class="window"><button></button></div>`;
+  <div id="talk" class="window"><button></button></div><div id="prompt-stack"></div>`;
 const find = (selector: string) => document.querySelector(selector) as HTMLElement;
 const [shop, talk, canvas, chat] = ['#shop', '#talk', 'canvas', 'textarea'].map(find);
 const [close, bread, water] = shop.querySelectorAll('button');
@@ -78,6 +79,15 @@ const DEEDS: [deed: string, owners: string, does: () => void][] = [
   ['picks from a list by mouse', 'game game game', () => [click(find('.ui-dd-btn')), click(find('.ui-dd-item'))]],
   ['has a list open', 'control game control', () => click(find('.ui-dd-btn'))],
   ['is asked', 'control control control', () => [click(bread), ask()]],
+  [
+    'is asked whether to destroy a thing',
+    'control game control',
+    () => {
+      click(bread);
+      showItemPrompt(shop, { className: '', title: '', confirmText: '', cancelText: '', send: () => {} });
+      find('.item-prompt button').focus();
+    },
+  ],
   ['answers by mouse', 'game game game', () => [click(bread), ask(), click(find('[data-ok]'))]],
   ['answers by Escape', 'game game game', () => [click(bread), ask(), tap('Escape')]],
   ['opens a window', 'game game control', openShop],
@@ -108,6 +118,7 @@ const DEEDS: [deed: string, owners: string, does: () => void][] = [
 test.each(DEEDS)('who %s', (_, owners, does) => {
   const owner = (code: string) => {
     while (dialogs.isOpen) dialogs.cancel(false);
+    dismissItemPrompt();
     click(document.body);
     canvas.focus();
     tap('KeyX');

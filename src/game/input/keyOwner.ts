@@ -2,8 +2,8 @@ const TEXT_FIELDS = 'textarea, input:not([type=range], [type=checkbox], [type=ra
 export const isTyping = (): boolean => document.activeElement?.matches(TEXT_FIELDS) ?? false;
 
 /** They wait for an answer, and Enter gives it. He may still jump beside them. */
-const ASKS = '[data-asks], [role=menu], [role=listbox]';
-const MODAL = '[aria-modal="true"], dialog';
+const ASKS = '[data-asks], [role=menu], [role=listbox], .item-prompt';
+const MODAL = '[aria-modal="true"]:not(.item-prompt), dialog';
 const SLIDER = 'input[type=range], [role=slider]';
 /** Whoever has clicked them, or was led there by a pad, moves them on by the arrows. */
 const MOVED = `${SLIDER}, [aria-keyshortcuts*=Arrow], .pad-focus`;
