@@ -195,18 +195,14 @@ describe('the one key and the click', () => {
     ];
     const world = testWorld({ npcs: people });
     const [talk, loot, showError, withWindow] = [vi.fn(), vi.fn(), vi.fn(), vi.fn()];
-    const hud = {
-      showError,
-      withWindow,
-      closeContextMenu() {},
-      windows: { questDialog: { open: talk }, loot: { openCorpse: loot } },
-    };
+    const questDialog = { open: talk, isOpen: false };
+    const hud = { showError, withWindow, closeContextMenu() {}, windows: { questDialog, loot: { openCorpse: loot } } };
     const who = { world, hud } as unknown as Interactor;
     const [marshal, trader] = people.map(
       ({ id }) => [...world.entities.values()].find((e) => e.templateId === id)?.id ?? 0,
     );
     const key = createInteractionController(who).interact;
-    return { world, who, talk, loot, showError, withWindow, marshal, trader, key };
+    return { world, who, talk, questDialog, loot, showError, withWindow, marshal, trader, key };
   }
   function slainWolf(world: World, z: number) {
     const wolf = addMob(world, 'forest_wolf', { x: 0, z });
@@ -255,6 +251,18 @@ describe('the one key and the click', () => {
     key();
     key();
     expect(talk.mock.calls).toEqual([[marshal], [trader]]);
+  });
+
+  it('keeps to whom he talks with, though he looks at another, until he turns to that one', () => {
+    const { world, who, key, talk, questDialog, marshal, trader } = scene();
+    teleport(world, world.player, { x: -1, z: 0 });
+    world.player.facing = 0;
+    resolveClickInteraction(who, marshal, 0, 0, 0);
+    questDialog.isOpen = true;
+    key();
+    world.player.facing = -Math.PI / 2;
+    key();
+    expect(talk.mock.calls).toEqual([[marshal], [marshal], [trader]]);
   });
 
   it('opens a mailbox for who stands nearer to it than to the person beside it, even to one who is targeted', () => {

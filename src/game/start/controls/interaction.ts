@@ -92,11 +92,15 @@ function useObject(who: Interactor, object: Entity): boolean {
   return OBJECT_USES.get(object.templateId)?.(who, object) ?? world.pickUpObject(object.id);
 }
 
-/** With whom he talked last. That one stays his target, and would keep the key from whoever stands beside him for good. */
-const lastTalks = new WeakMap<GameWorld, Id>();
+/**
+ * With whom he talked last, and whom he looked at then. The one stays his target, and would keep the key from the other for
+ * good.
+ */
+const lastTalks = new WeakMap<GameWorld, { id: Id; ahead: Id | undefined }>();
 
-function addressNpc({ world, hud }: Interactor, npc: Entity): true {
-  lastTalks.set(world, npc.id);
+function addressNpc(who: Interactor, npc: Entity): true {
+  const { world, hud } = who;
+  lastTalks.set(world, { id: npc.id, ahead: personAhead(who)?.id });
   if (isSpiritHealer(npc) && world.player.ghost) hud.requestSpiritHealerResurrect();
   else if (delveOfKeeper(npc.templateId)) hud.withWindow('delveBoard', (board) => board.openFor(npc.id));
   else hud.windows.questDialog.open(npc.id);
@@ -269,8 +273,11 @@ export function createInteractionController(who: Interactor): InteractionControl
       const { world } = who;
       const target = currentTarget(world);
       const near = target?.kind === 'npc' && distXYZ(world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
-      const next = near && lastTalks.get(world) === target.id ? personAhead(who) : null;
-      return resolveInteraction(who, next ?? (near ? target : null));
+      const talk = lastTalks.get(world);
+      const ahead = near && talk?.id === target.id ? personAhead(who) : null;
+      // Amid a talk he means that one, unless he has turned to somebody else.
+      const turnsAway = ahead && (ahead.id !== talk?.ahead || !who.hud.windows.questDialog.isOpen);
+      return resolveInteraction(who, turnsAway ? ahead : near ? target : null);
     },
   };
 }
