@@ -1,20 +1,21 @@
 import { WINDOW } from './windowGestures';
 
-/** Sooner, and nearer to the first click, nobody answers what he has only just been shown. */
-const TWICE = { ms: 350, pixels: 24 };
+/** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. */
+const AGAIN = { ms: 500, pixels: 24 };
+
+export const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined): boolean =>
+  last !== undefined &&
+  event.timeStamp - last.timeStamp < AGAIN.ms &&
+  Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < AGAIN.pixels;
 
 /** Who clicks twice means it once: a window that his first click has brought under the pointer doesn't get the second. */
 export function dropStrayClicks(): void {
-  let last: PointerEvent | null = null;
+  let last: PointerEvent | undefined;
   let meant: Element | null = null;
   let strays = false;
   const onDown = (event: PointerEvent) => {
     const hit = (event.target as Element).closest(WINDOW);
-    const isSecond =
-      last !== null &&
-      event.timeStamp - last.timeStamp < TWICE.ms &&
-      Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < TWICE.pixels;
-    strays = isSecond && hit !== null && hit !== meant;
+    strays = hit !== null && hit !== meant && clicksAgain(event, last);
     if (!strays) meant = hit;
     last = event;
   };

@@ -246,15 +246,18 @@ it('holds a piece in the bags against the one that he wears', () => {
   expect(kal7WornPieceHtml(worn, piece)).toMatch(new RegExp(`tt-red[^<]*: −${its - mine}<`));
 });
 
-it('fuses four of a kind by a press in the bags', () => {
+it('fuses four of a kind by a press in the bags, and none of the next by one press too many', () => {
   const { world, record } = hero();
-  const [{ id }] = kal7Mounts;
-  record.kal7Mounts = { owned: { [id]: 5 } };
+  const [common, rare] = [1, 2].map((grade) => kal7Mounts.find((mount) => mount.grade === grade)?.id ?? '');
+  record.kal7Mounts = { owned: { [common]: 5, [rare]: 4 } };
   record.kal7ArcRewards = { systems: ['mount-summon'] };
   markKal7StateChanged(record);
   show(Kal7BagsWindow, world);
-  press('[data-kal7-cell="fuse:mount:1"]');
-  expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(2);
+  for (const grade of [1, 2])
+    element(`[data-kal7-cell="fuse:mount:${grade}"]`).dispatchEvent(
+      new MouseEvent('click', { bubbles: true, detail: 1 }),
+    );
+  expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(6);
 });
 
 it('says why a ticket can’t be used before its ritual has been taught', () => {
