@@ -267,20 +267,22 @@ it('tells the story by itself, but doesn’t call after who walks off', () => {
   expect([0, 9, 9, 2].map(isOpenAt)).toEqual([true, false, false, true]);
   world.setKal7AutoQuest(false);
   expect(isOpenAt(0)).toBe(false);
+  const chat = find('#chat-input');
+  chat.focus();
   startKal7NarrativeBeat(world.ctx, player.id, giver, quest, 'accept');
-  expect(isOpenAt(0)).toBe(true);
+  expect([isOpenAt(0), document.activeElement]).toEqual([true, chat]);
+  chat.blur();
   // A card from before may take the first.
   while (hud.windows.questDialog.isOpen) hud.closeAll();
   expect([0, 0].map(isOpenAt)).toEqual([false, false]);
 });
 
-it('lets another window take a talk’s place on a phone, and tells on once that is closed', async () => {
+it('has a talk wait on a phone until another window is closed, whichever came first', async () => {
   const giver = [...world.entities.values()].find(({ templateId }) => templateId.endsWith('maela_do_vau'));
   const quest = kal7ArcQuest('M01-Q01');
   if (!giver || !quest) expect.unreachable();
   const { windows } = hud;
   Object.assign(world.player.pos, giver.pos);
-  startKal7NarrativeBeat(world.ctx, world.playerId, giver, quest, 'accept');
   const seen = async (act?: () => void) => {
     act?.();
     // The windows are watched, and watchers are told a little later.
@@ -289,7 +291,10 @@ it('lets another window take a talk’s place on a phone, and tells on once that
     return [windows.questDialog.isOpen, windows.bags.isOpen, world.record.kal7NarrativeDialogue !== undefined];
   };
   document.body.classList.add('mobile-touch');
-  expect(await seen()).toEqual([true, false, true]);
+  expect(await seen(() => windows.bags.toggle())).toEqual([false, true, false]);
+  startKal7NarrativeBeat(world.ctx, world.playerId, giver, quest, 'accept');
+  expect(await seen()).toEqual([false, true, true]);
+  expect(await seen(() => windows.bags.close())).toEqual([true, false, true]);
   expect(await seen(() => windows.bags.toggle())).toEqual([false, true, true]);
   expect(await seen(() => windows.bags.close())).toEqual([true, false, true]);
   expect(await seen(() => hud.closeAll())).toEqual([false, false, false]);

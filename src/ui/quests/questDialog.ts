@@ -8,6 +8,7 @@ import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { isChronicler } from '../../game/content/zones/npcDef';
 import type { QuestDef } from '../../game/content/zones/quest';
+import { isTyping } from '../../game/input/keyOwner';
 import type { Entity } from '../../game/sim/world/entity';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import type { HudServices, HudWindow } from '../hud/services';
@@ -173,7 +174,8 @@ export class QuestDialog implements HudWindow {
     // At once, so that a quick Enter after the key that began the talk doesn't open the chat.
     const first = (selector: string) => this.root.querySelector<HTMLElement>(selector);
     const next = first('.btn-primary:enabled') ?? first('.qd-list-item:not(.later)') ?? first('.qd-foot .btn');
-    next?.focus({ preventScroll: true });
+    // One that opens by itself leaves the keys to who is writing.
+    if (!isTyping()) next?.focus({ preventScroll: true });
   }
 
   private readQuest(questId: string): void {

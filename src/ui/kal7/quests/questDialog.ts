@@ -108,7 +108,10 @@ export class Kal7QuestDialog extends QuestDialog {
     if (npc?.kind !== 'npc' || npc.templateId !== told.npcTemplateId) return;
     if (told.id !== this.narrative?.id) this.narrative = { id: told.id, npcId: npc.id, startedAt: performance.now() };
     // Whoever has walked off hears on when he comes back; opened now, it would close again at once.
-    if (!this.isInTalkingRange(npc) || (this.narrative?.isAside && this.isBusyElsewhere())) return;
+    if (!this.isInTalkingRange(npc)) return;
+    // On a phone it would close what he is using.
+    const givesWay = this.narrative?.isAside || (!this.isOpen && this.hud.isMobileLayout());
+    if (givesWay && this.isBusyElsewhere()) return;
     this.lastBody = '';
     this.begin({ npcId: npc.id });
   }
