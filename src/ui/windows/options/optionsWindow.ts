@@ -120,6 +120,9 @@ export class OptionsWindow implements HudWindow {
     this.root.dataset.page = page ? (page.wide ?? 'narrow') : 'menu';
     this.root.replaceChildren();
     this.render();
+    // Held by its corner, a page larger than the last would reach off the screen.
+    const { left, top } = this.root.getBoundingClientRect();
+    if (this.root.style.left) this.hud.placePopup(this.root, left, top);
     this.focus?.focusFirst('.opt-body :is(button, input, textarea)');
   }
 
