@@ -8,7 +8,7 @@ const LOWEST_LAYER = 20;
 const HIGHEST_LAYER = 80;
 const CASCADE_STEP = 28; // screen pixels
 const CASCADE_STEPS = 8;
-const BANNER_REACH = 200; // screen pixels to either side of the middle
+const BANNER_REACH = 280; // screen pixels to either side of the middle
 const BANNERS_END = 200; // screen pixels from the top
 const WORDS_WIDTH = 560; // screen pixels that most of the large words fit into
 /** Side by side, as its style sheet says, when both are open. */
