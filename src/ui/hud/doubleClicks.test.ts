@@ -2,21 +2,21 @@
 import { expect, it } from 'vitest';
 import { dropStrayClicks } from './doubleClicks';
 
-it('spares a window that has come under the pointer the second of two clicks, but nothing else', () => {
-  document.body.innerHTML = ['talk', 'shop'].map((id) => `<div class="window panel"><b id="${id}"></b></div>`).join('');
+it('spares what has come under the pointer the second of two clicks, but neither the same control nor the next row', () => {
+  const controls = (keys: string[]) => keys.map((key) => `<b data-focus-key="${key}"></b>`).join('');
+  const windows = [['letter:1', 'letter:2', 'burn'], ['bread']];
+  document.body.innerHTML = windows.map((keys) => `<div class="window panel">${controls(keys)}</div>`).join('');
   dropStrayClicks();
-  const heard: string[] = [];
-  document.addEventListener('click', ({ target }) => heard.push((target as Element).id));
-  const press = (id: string, clientX: number) => {
+  const heard: (string | undefined)[] = [];
+  document.addEventListener('click', ({ target }) => heard.push((target as HTMLElement).dataset.focusKey));
+  const press = (key: string, clientX: number) => {
     const where = { bubbles: true, clientX, detail: 1 };
-    document.getElementById(id)?.dispatchEvent(new PointerEvent('pointerdown', where));
-    document.getElementById(id)?.dispatchEvent(new MouseEvent('click', where));
+    const control = document.querySelector(`[data-focus-key="${key}"]`);
+    control?.dispatchEvent(new PointerEvent('pointerdown', where));
+    control?.dispatchEvent(new MouseEvent('click', where));
   };
-  press('talk', 100);
-  press('talk', 100);
-  press('shop', 103);
-  press('shop', 103);
-  expect(heard).toEqual(['talk', 'talk']);
-  press('shop', 200);
-  expect(heard).toEqual(['talk', 'talk', 'shop']);
+  for (const key of ['letter:1', 'letter:1', 'letter:2', 'burn', 'bread']) press(key, 100);
+  expect(heard).toEqual(['letter:1', 'letter:1', 'letter:2']);
+  press('bread', 200);
+  expect(heard).toHaveLength(4);
 });

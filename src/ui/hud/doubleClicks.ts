@@ -3,19 +3,28 @@ import { WINDOW } from './windowGestures';
 /** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. */
 const AGAIN = { ms: 500, pixels: 24 };
 
-export const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined): boolean =>
+const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined): boolean =>
   last !== undefined &&
   event.timeStamp - last.timeStamp < AGAIN.ms &&
   Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < AGAIN.pixels;
 
-/** Who clicks twice means it once: a window that his first click has brought under the pointer doesn't get the second. */
+/** Rows of one list go by one kind: who empties it by quick clicks means each that moves up. */
+const kindOf = (target: Element): string | undefined =>
+  target.closest<HTMLElement>('[data-focus-key]')?.dataset.focusKey?.split(':')[0];
+
+/**
+ * Who clicks twice means it once: what his first click has brought under the pointer, a window or another page of the same,
+ * doesn't get the second.
+ */
 export function dropStrayClicks(): void {
   let last: PointerEvent | undefined;
-  let meant: Element | null = null;
+  let meant: { window: Element | null; kind?: string } = { window: null };
   let strays = false;
   const onDown = (event: PointerEvent) => {
-    const hit = (event.target as Element).closest(WINDOW);
-    strays = hit !== null && hit !== meant && clicksAgain(event, last);
+    const target = event.target as Element;
+    const hit = { window: target.closest(WINDOW), kind: kindOf(target) };
+    const isAnother = hit.window !== meant.window || (hit.kind && meant.kind && hit.kind !== meant.kind);
+    strays = hit.window !== null && !!isAnother && clicksAgain(event, last);
     if (!strays) meant = hit;
     last = event;
   };
@@ -26,4 +35,16 @@ export function dropStrayClicks(): void {
   };
   window.addEventListener('pointerdown', onDown, true);
   for (const type of ['click', 'contextmenu'] as const) window.addEventListener(type, onClick, true);
+}
+
+/** For a list in which the next row is dear, too: who goes on clicking where one was used up doesn't mean that. */
+export class SteadyClicks {
+  private last: { id?: string; click?: MouseEvent } = {};
+
+  isStray(id: string | undefined, click: MouseEvent): boolean {
+    const { last } = this;
+    const isStray = id !== last.id && click.detail > 0 && clicksAgain(click, last.click);
+    this.last = { id: isStray ? last.id : id, click };
+    return isStray;
+  }
 }

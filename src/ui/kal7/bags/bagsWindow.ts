@@ -5,7 +5,7 @@ import { KAL7_GRADE_KEYS } from '../../../game/content/kal7/collections/grades';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
-import { clicksAgain } from '../../hud/doubleClicks';
+import { SteadyClicks } from '../../hud/doubleClicks';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
@@ -52,27 +52,19 @@ type Ritual = Pick<Sanctuary, 'kind' | 'texts' | 'combine'>;
 /** With what only this game has: gear, tickets, companions, currencies and materials. */
 export class Kal7BagsWindow extends BagsWindow {
   private cells = new Map<string, Cell>();
-  private lastUse: { id: string; click?: MouseEvent } = { id: '' };
+  private readonly clicks = new SteadyClicks();
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     delegate(root, 'click', '[data-kal7-cell]', ({ dataset }, click) => {
       if (hud.consumePeek()) return;
       const cell = this.cells.get(dataset.kal7Cell ?? '');
-      if (!cell?.use || this.hasSlidThere(cell.id, click)) return;
+      if (!cell?.use || this.clicks.isStray(cell.id, click)) return;
       soundEffects.click();
       cell.use();
       hud.hideTooltip();
       this.acted();
     });
-  }
-
-  /** What takes the place of a thing that is used up isn't what he goes on clicking for. */
-  private hasSlidThere(id: string, click: MouseEvent): boolean {
-    const { lastUse } = this;
-    const hasSlid = id !== lastUse.id && click.detail > 0 && clicksAgain(click, lastUse.click);
-    this.lastUse = { id: hasSlid ? lastUse.id : id, click };
-    return hasSlid;
   }
 
   override open(): void {
