@@ -174,8 +174,12 @@ export class QuestDialog implements HudWindow {
     // At once, so that a quick Enter after the key that began the talk doesn't open the chat.
     const first = (selector: string) => this.root.querySelector<HTMLElement>(selector);
     const next = first('.btn-primary:enabled') ?? first('.qd-list-item:not(.later)') ?? first('.qd-foot .btn');
-    // One that opens by itself leaves the keys to who is writing.
-    if (!isTyping()) next?.focus({ preventScroll: true });
+    if (this.mayTakeFocus()) next?.focus({ preventScroll: true });
+  }
+
+  /** A talk may open by itself while he writes. */
+  protected mayTakeFocus(): boolean {
+    return !isTyping();
   }
 
   private readQuest(questId: string): void {

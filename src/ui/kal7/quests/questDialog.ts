@@ -116,6 +116,11 @@ export class Kal7QuestDialog extends QuestDialog {
     this.begin({ npcId: npc.id });
   }
 
+  /** On a journey that goes on by itself, Enter is meant for the chat. */
+  protected override mayTakeFocus(): boolean {
+    return super.mayTakeFocus() && !(this.narrative && this.hud.world().kal7PlayerState()?.kal7AutoQuest);
+  }
+
   private isBusyElsewhere(): boolean {
     return this.hud.world().player.dead || document.body.classList.contains('mobile-window-open');
   }
