@@ -246,6 +246,14 @@ it('holds a piece in the bags against the one that he wears', () => {
   expect(kal7WornPieceHtml(worn, piece)).toMatch(new RegExp(`tt-red[^<]*: −${its - mine}<`));
 });
 
+it('asks for no second blow before the first is answered: it might need a question', () => {
+  const { world } = hero();
+  show(Kal7WorkshopWindow, world);
+  const enhance = vi.spyOn(world, 'kal7EnhanceItem').mockReturnValue(undefined as never);
+  for (let presses = 0; presses < 2; presses++) button(`enhance:${WEAPON}`).click();
+  expect(enhance).toHaveBeenCalledOnce();
+});
+
 it('fuses four of a kind by a press in the bags, and none of the next by one press too many', () => {
   const { world, record } = hero();
   const [common, rare] = [1, 2].map((grade) => kal7Mounts.find((mount) => mount.grade === grade)?.id ?? '');

@@ -5,6 +5,7 @@ import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { type Kal7WorkshopOrder, kal7WorkshopOrder } from '../../../game/sim/kal7/campaign/receipts';
+import { SteadyClicks } from '../../hud/doubleClicks';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { byId } from '../../kit/elements';
@@ -42,6 +43,9 @@ import '../../../game/language/en/kal7/names';
 import '../../../game/language/en/kal7/workshop';
 import './workshop.css';
 
+/** A request may also be lost, or refused without a trace. */
+const LONGEST_ANSWER_MS = 2000;
+
 const primaryTabs = {
   refinement: 'anvil',
   enchantment: 'enchant-rune',
@@ -65,6 +69,8 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   private tab: PrimaryTab = 'refinement';
   private category: CraftingCategory = 'equipment';
   private gear: EquipmentCategory = 'weapons';
+  private readonly clicks = new SteadyClicks();
+  private sent = { shown: '', at: 0 };
   private readonly announcer = new AriaAnnouncer((text) => byId('crafting-live').replaceChildren(text));
 
   constructor(hud: HudServices, root: HTMLElement) {
@@ -79,8 +85,10 @@ export class Kal7WorkshopWindow extends CraftsWindow {
       make: ({ recipe = '' }) => world().kal7CraftMaterial(recipe),
       order: () => world().kal7CampaignProfession(),
     };
-    this.onPress('[data-forge]', (data) => {
+    this.onPress('[data-forge]', (data, click) => {
+      if (this.clicks.isStray(data.focusKey, click) || (data.forge === 'enhance' && this.awaitsAnswer())) return;
       const send = () => {
+        this.sent = { shown: this.shown(), at: performance.now() };
         requests[data.forge ?? '']?.(data);
         this.announcer.push(word('requestSent'), performance.now());
         this.acted();
@@ -91,6 +99,15 @@ export class Kal7WorkshopWindow extends CraftsWindow {
       const { title, body, verb } = question;
       this.hud.confirmDialog(title, body, verb, translate('hud.chat.context.cancel'), send);
     });
+  }
+
+  private shown(): string {
+    return JSON.stringify(this.signature());
+  }
+
+  /** Until then the piece is shown as it was, and its next step would be taken without the question that it may need. */
+  private awaitsAnswer(): boolean {
+    return performance.now() - this.sent.at < LONGEST_ANSWER_MS && this.shown() === this.sent.shown;
   }
 
   /** What one click could cost him is asked first. */
