@@ -88,7 +88,7 @@ export const UNSENT = [
   'leapBurnPending', 'swingCleaveCount', 'counterStunReadyAt', 'riftMechanicSpacing', 'mechanicReadyAt', 'kal7CorpseTimer',
   'nythraxis', 'devVendor', 'riftLockpickOfferAt', 'riftSeed', 'riftBaseLevel', 'riftEventId',
   'kal7PendingImpacts',
-  'kal7Effects', 'cascadeDevStats', 'devSandboxIds', 'thrownOutIds', 'lootPartyId',
+  'kal7Effects', 'cascadeDevStats', 'devSandboxIds', 'partedIds', 'lootPartyId',
 ] as const satisfies (keyof Entity)[];
 
 type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];

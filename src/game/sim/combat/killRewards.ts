@@ -29,7 +29,7 @@ interface Participant {
   e: Entity;
 }
 
-/** The tapper first, then who is near of his group, or was thrown out of it amid the fight; the dead count by their corpse. */
+/** The tapper first, then who is near of his group, or was of it when the fight began; the dead count by their corpse. */
 export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] {
   const tapper = mob.tappedById === null ? null : ctx.resolve(mob.tappedById);
   if (!tapper) return [];
@@ -38,7 +38,7 @@ export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] 
     !meta.leaving &&
     e.dungeonId === mob.dungeonId &&
     distXZ(e.corpsePos ?? e.pos, mob.pos) <= CREDIT_RANGE;
-  const group = new Set([...groupMemberIds(ctx, tapper.e.id), ...(mob.thrownOutIds ?? [])]);
+  const group = new Set([...groupMemberIds(ctx, tapper.e.id), ...(mob.partedIds ?? [])]);
   return [tapper, ...[...group].flatMap((pid) => ctx.resolve(pid) ?? []).filter(isNear)];
 }
 

@@ -7,6 +7,7 @@ import { keepPlaces } from '../instances/heirs';
 import { inheritDungeonResetLocks } from '../instances/lockouts';
 import { dropMemberFromLootRolls, keepOwnRolls } from '../loot/rolls';
 import { bumpDeedStat } from '../quests/deeds';
+import type { Entity } from '../world/entity';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { announce, playerName } from './announcing';
@@ -60,22 +61,27 @@ function makeLeader(ctx: WorldContext, party: PartyRecord, pid: Id): void {
   announce(ctx, party.members, text.newLeader, { player: playerName(ctx, pid) });
 }
 
+const keepPart = (mob: Entity, pids: readonly Id[]): void => {
+  mob.partedIds = [...(mob.partedIds ?? []), ...pids];
+};
+
 /**
  * Whom he has struck first in their dungeon his friends fight on, and nobody would have the loot but him. Out in the open it
- * may be his own fight, unless he has turned his back on it.
+ * may be his own fight, unless he has turned his back on it; they have their part in it if they fight, too.
  */
 function leaveFights(ctx: WorldContext, pid: Id, mates: readonly Id[]): void {
   for (const mob of ctx.entities.values()) {
-    if (mob.tappedById !== pid || mob.dead || (mob.threat.has(pid) && !isInstanceSpace(mob.pos.x))) continue;
-    mob.tappedById = mates.find((mate) => mob.threat.has(mate)) ?? pid;
+    if (mob.tappedById !== pid || mob.dead) continue;
+    const fighters = mates.filter((mate) => mob.threat.has(mate));
+    if (mob.threat.has(pid) && !isInstanceSpace(mob.pos.x)) keepPart(mob, fighters);
+    else mob.tappedById = fighters[0] ?? pid;
   }
 }
 
 /** Who is thrown out amid a fight keeps his part in it: or a leader could throw all out before the last blow. */
 function shareFights(ctx: WorldContext, { members }: PartyRecord, pid: Id): void {
   for (const mob of ctx.entities.values()) {
-    if (mob.dead || mob.tappedById === null || !members.includes(mob.tappedById)) continue;
-    mob.thrownOutIds = [...(mob.thrownOutIds ?? []), pid];
+    if (!mob.dead && mob.tappedById !== null && members.includes(mob.tappedById)) keepPart(mob, [pid]);
   }
 }
 

@@ -7,7 +7,7 @@ import { rulesOf } from './encounters';
 import { updateResetDay } from './lockouts';
 
 const TICKS_PER_SECOND = Math.round(1 / TICK_SECONDS);
-const RELEASED_AFTER = 300; // seconds without players
+const RELEASED_AFTER = 300; // seconds without those whose copy it is
 
 /** Encounters run in every tick; who has left is looked at once a second. */
 export function updateDungeonInstances(ctx: WorldContext): void {

@@ -140,6 +140,14 @@ describe('the master looter', () => {
         for (const { playerId } of [bob, cai]) ann.partyKick(playerId);
       },
     ],
+    [
+      'one before which he left those who fought on',
+      ({ world, ann, bob, cai }: ReturnType<typeof scene>) => {
+        const wolf = [...world.entities.values()].at(-1);
+        for (const { playerId } of [bob, cai]) wolf?.threat.set(playerId, 1);
+        ann.partyLeave();
+      },
+    ],
   ])('of a party that was founded after it has no say in %s', (_, beforeLastBlow) => {
     const group = scene();
     const { world, ann, dee, slay } = group;

@@ -111,7 +111,7 @@ function makeWhole(ctx: WorldContext, mob: Entity): void {
   mob.aiState = 'idle';
   mob.hp = mob.maxHp;
   mob.tappedById = null;
-  mob.thrownOutIds = undefined;
+  mob.partedIds = undefined;
   mob.leashAnchor = null;
   mob.chainPullInbound = false;
   mob.hasFled = false;
