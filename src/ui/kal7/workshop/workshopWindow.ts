@@ -70,7 +70,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   private category: CraftingCategory = 'equipment';
   private gear: EquipmentCategory = 'weapons';
   private readonly clicks = new SteadyClicks();
-  private sent = { shown: '', at: 0 };
+  private sent = { materials: '', at: 0 };
   private readonly announcer = new AriaAnnouncer((text) => byId('crafting-live').replaceChildren(text));
 
   constructor(hud: HudServices, root: HTMLElement) {
@@ -88,7 +88,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     this.onPress('[data-forge]', (data, click) => {
       if (this.clicks.isStray(data.focusKey, click) || (data.forge === 'enhance' && this.awaitsAnswer())) return;
       const send = () => {
-        this.sent = { shown: this.shown(), at: performance.now() };
+        this.sent = { materials: this.materials(), at: performance.now() };
         requests[data.forge ?? '']?.(data);
         this.announcer.push(word('requestSent'), performance.now());
         this.acted();
@@ -101,13 +101,14 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     });
   }
 
-  private shown(): string {
-    return JSON.stringify(this.signature());
+  private materials(): string {
+    return JSON.stringify(this.hud.world().kal7PlayerState()?.kal7Materials);
   }
 
   /** Until then the piece is shown as it was, and its next step would be taken without the question that it may need. */
   private awaitsAnswer(): boolean {
-    return performance.now() - this.sent.at < LONGEST_ANSWER_MS && this.shown() === this.sent.shown;
+    // Every blow costs a scroll.
+    return performance.now() - this.sent.at < LONGEST_ANSWER_MS && this.materials() === this.sent.materials;
   }
 
   /** What one click could cost him is asked first. */
