@@ -3,6 +3,9 @@ import { WINDOW } from './windowGestures';
 /** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. */
 const AGAIN = { ms: 500, pixels: 24 };
 
+/** Spoils lie under the pointer so that one can take them at once, and a phone's windows all close at one corner. */
+const WELCOME = '[data-close], .loot-item, .loot-take';
+
 const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined): boolean =>
   last !== undefined &&
   event.timeStamp - last.timeStamp < AGAIN.ms &&
@@ -10,7 +13,7 @@ const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined): boolean =
 
 /** Rows of one list go by one kind: who empties it by quick clicks means each that moves up. */
 const kindOf = (target: Element): string | undefined =>
-  target.closest<HTMLElement>('[data-focus-key]')?.dataset.focusKey?.split(':')[0];
+  target.closest<HTMLElement>('[data-focus-key]')?.dataset.focusKey?.split(/[:-]/)[0];
 
 /**
  * Who clicks twice means it once: what his first click has brought under the pointer, a window or another page of the same,
@@ -23,8 +26,9 @@ export function dropStrayClicks(): void {
   const onDown = (event: PointerEvent) => {
     const target = event.target as Element;
     const hit = { window: target.closest(WINDOW), kind: kindOf(target) };
+    const isWelcome = target.closest(WELCOME) !== null;
     const isAnother = hit.window !== meant.window || (hit.kind && meant.kind && hit.kind !== meant.kind);
-    strays = hit.window !== null && !!isAnother && clicksAgain(event, last);
+    strays = hit.window !== null && !!isAnother && !isWelcome && clicksAgain(event, last);
     if (!strays) meant = hit;
     last = event;
   };

@@ -277,7 +277,7 @@ it('tells the story by itself, but doesn’t call after who walks off', () => {
   expect([0, 0].map(isOpenAt)).toEqual([false, false]);
 });
 
-it('has a talk wait on a phone until another window is closed, whichever came first', async () => {
+it('opens no talk over another window on a phone, and tells on once that is closed', async () => {
   const giver = [...world.entities.values()].find(({ templateId }) => templateId.endsWith('maela_do_vau'));
   const quest = kal7ArcQuest('M01-Q01');
   if (!giver || !quest) expect.unreachable();

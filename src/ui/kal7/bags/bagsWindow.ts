@@ -34,6 +34,9 @@ import { tooltipBlock } from '../tooltips/tooltipBlock';
 import { kal7TicketDescription, kal7TicketName } from './ticketWords';
 import './bags.css';
 
+/** Cells whose use can't be taken back. */
+const SPENT = /^(fuse|ticket):/;
+
 /** One thing in the bags: what it looks like, what it says, and what a click does. */
 interface Cell {
   id: string;
@@ -59,7 +62,7 @@ export class Kal7BagsWindow extends BagsWindow {
     delegate(root, 'click', '[data-kal7-cell]', ({ dataset }, click) => {
       if (hud.consumePeek()) return;
       const cell = this.cells.get(dataset.kal7Cell ?? '');
-      if (!cell?.use || this.clicks.isStray(cell.id, click)) return;
+      if (!cell?.use || (this.clicks.isStray(cell.id, click) && SPENT.test(cell.id))) return;
       soundEffects.click();
       cell.use();
       hud.hideTooltip();
