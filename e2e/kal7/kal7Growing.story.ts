@@ -30,6 +30,11 @@ const equipForTheForge = () =>
 
 const stateOf = () => player.page.evaluate(() => window.__game.world.kal7PlayerState());
 const press = (key: string) => player.page.click(`[data-focus-key="${key}"]`);
+/** The answer comes up under the pointer, where a quick second click would be taken for the first. */
+const answerRoll = async (key: string) => {
+  await player.page.waitForTimeout(600);
+  await press(key);
+};
 
 beforeAll(async () => {
   player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: QUERY });
@@ -52,12 +57,12 @@ it('strengthens a sword, rolls both layers and melts it into the next, while the
 
   await press('forge:enchantment');
   await press(`roll:enchantment:${SWORD}`);
-  await press(`resolve:enchantment:${SWORD}:keep`);
+  await answerRoll(`resolve:enchantment:${SWORD}:keep`);
   await press(`roll:enchantment:${SWORD}`);
-  await press(`resolve:enchantment:${SWORD}:accept`);
+  await answerRoll(`resolve:enchantment:${SWORD}:accept`);
   await press('forge:blessing');
   await press(`roll:blessing:${SWORD}`);
-  await press(`resolve:blessing:${SWORD}:accept`);
+  await answerRoll(`resolve:blessing:${SWORD}:accept`);
   await press('forge:crafting');
   await press(`make:equipment-${NEXT_SWORD}`);
   expect(await power()).toBeGreaterThan(stronger);
