@@ -136,11 +136,11 @@ function block({ x0, x1, z0, z1 }: KeepRect, top: number): CollisionShape {
 const flank = (rect: KeepRect, top: number): CollisionShape => ({ ...block(rect, top), raisedGround: true });
 
 /** A yard at a time, each piece as high as its lower end. */
-function stairFlanks(ramp: KeepRamp): { rect: KeepRect; top: number }[] {
+function stairFlanks(ramp: KeepRamp): CollisionShape[] {
   const pieces = ramp.h0 === ramp.h1 ? 1 : Math.ceil(Math.abs(ramp.a1 - ramp.a0));
   return Array.from({ length: pieces }, (_, piece) => {
     const [a0, a1] = [piece, piece + 1].map((end) => lerp(ramp.a0, ramp.a1, end / pieces));
-    return { rect: rectAlong(ramp.axis, { a0, a1 }, ramp.b0, ramp.b1), top: rampHeightAt(ramp, a0) };
+    return flank(rectAlong(ramp.axis, { a0, a1 }, ramp.b0, ramp.b1), rampHeightAt(ramp, a0));
   });
 }
 
@@ -152,8 +152,7 @@ export function castleColliders(castle: Castle): CollisionShape[] {
     ...stairsOf(castle)
       .flatMap(stairFlanks)
       // The lowest steps are taken from the ground, also by creatures that come from beside the stair.
-      .filter(({ top }) => top > layout.pad.h + MOVEMENT.stepHeight)
-      .map(({ rect, top }) => flank(rect, top)),
+      .filter(({ moveTopY = 0 }) => moveTopY > layout.pad.h + MOVEMENT.stepHeight),
     ...(court?.h ? [flank(court, court.h)] : []),
     ...parapetsOf(castle).map((line) => ({
       ...block(parapetRect(line, line), line.top + Math.max(0, line.rise ?? 0)),
