@@ -118,7 +118,11 @@ export async function renderRealmList(given?: RealmList): Promise<void> {
     showStartPanel('#realm-panel', byId('btn-realm-back'));
   }
   const filled = fillRealmList(given ?? (await api.realms()));
-  if (given) showStartPanel('#realm-panel', list.querySelector('button') ?? byId('btn-realm-back'));
+  if (given) {
+    const rows = [...list.querySelectorAll('button')];
+    const home = rows.find(({ dataset }) => own(given.characters, dataset.name ?? ''));
+    showStartPanel('#realm-panel', home ?? rows[0] ?? byId('btn-realm-back'));
+  }
   await filled;
 }
 
