@@ -2,21 +2,29 @@
 import { expect, it } from 'vitest';
 import { dropStrayClicks } from './doubleClicks';
 
-it('spares what has come under the pointer the second of two clicks, but neither the same control nor the next row', () => {
+it('gives the second of two clicks to the same control and to the next row, but not to what the first has brought or bared', () => {
   const controls = (keys: string[]) => keys.map((key) => `<b data-focus-key="${key}"></b>`).join('');
-  const windows = [['letter:1', 'letter:2', 'burn'], ['bread']];
-  document.body.innerHTML = windows.map((keys) => `<div class="window panel">${controls(keys)}</div>`).join('');
-  dropStrayClicks();
-  const heard: (string | undefined)[] = [];
-  document.addEventListener('click', ({ target }) => heard.push((target as HTMLElement).dataset.focusKey));
-  const press = (key: string, clientX: number) => {
-    const where = { bubbles: true, clientX, detail: 1 };
-    const control = document.querySelector(`[data-focus-key="${key}"]`);
-    control?.dispatchEvent(new PointerEvent('pointerdown', where));
-    control?.dispatchEvent(new MouseEvent('click', where));
+  const boxes = { 'window panel': ['letter:1', 'letter:2', 'burn'], 'loot-roll': ['need'], prompt: ['join'] };
+  const shown = Object.entries(boxes).map(([type, keys]) => `<div class="${type}">${controls(keys)}</div>`);
+  document.body.innerHTML = `${shown.join('')}${controls(['world'])}`;
+  Element.prototype.getClientRects = function (this: Element) {
+    return (this.isConnected ? [this] : []) as never;
   };
-  for (const key of ['letter:1', 'letter:1', 'letter:2', 'burn', 'bread']) press(key, 100);
-  expect(heard).toEqual(['letter:1', 'letter:1', 'letter:2']);
-  press('bread', 200);
-  expect(heard).toHaveLength(4);
+  dropStrayClicks();
+  const heard = new Set<string>();
+  for (const type of ['pointerdown', 'click']) document.addEventListener(type, () => heard.add(type));
+  const press = (key: string, clientX: number, pressed = key) => {
+    heard.clear();
+    const where = { bubbles: true, clientX, detail: 1 };
+    const at = (name: string) => document.querySelector(`[data-focus-key="${name}"]`);
+    at(pressed)?.dispatchEvent(new PointerEvent('pointerdown', where));
+    at(key)?.dispatchEvent(new MouseEvent('click', where));
+    return [...heard].at(-1);
+  };
+  const inWindow = ['letter:1', 'letter:1', 'letter:2', 'burn'].map((key) => press(key, 100));
+  expect(inWindow).toEqual(['click', 'click', 'click', 'pointerdown']);
+  expect([press('letter:1', 200), press('burn', 200, 'letter:1')]).toEqual(['click', 'pointerdown']);
+  expect([press('join', 300), press('need', 300), press('need', 400)]).toEqual(['click', 'pointerdown', 'click']);
+  document.querySelector('.loot-roll')?.remove();
+  expect([press('world', 400), press('world', 400)]).toEqual([undefined, 'click']);
 });

@@ -1,3 +1,4 @@
+import { hasBox } from '../kit/focus';
 import { WINDOW } from './windowGestures';
 
 /** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. */
@@ -6,39 +7,68 @@ const AGAIN = { ms: 500, pixels: 24 };
 /** Spoils lie under the pointer so that one can take them at once, and a phone's windows all close at one corner. */
 const WELCOME = '[data-close], .loot-item, .loot-take';
 
+/** What comes up over the world, by a click or by itself. */
+const SHOWN = `${WINDOW}, .prompt, .loot-roll, #death-panel`;
+
+interface Hit {
+  shown: Element | null;
+  kind?: string;
+}
+
+/** Rows of one list go by one kind: who empties it by quick clicks means each that moves up. */
+function hitBy(event: Event): Hit {
+  const target = event.target as Element;
+  const key = target.closest<HTMLElement>('[data-focus-key]')?.dataset.focusKey;
+  return { shown: target.closest(SHOWN), kind: key?.split(/[:-]/)[0] };
+}
+
+const differ = (a: Hit, b: Hit): boolean => a.shown !== b.shown || (!!a.kind && !!b.kind && a.kind !== b.kind);
+
 const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined): boolean =>
   last !== undefined &&
+  event.button === last.button &&
   event.timeStamp - last.timeStamp < AGAIN.ms &&
   Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < AGAIN.pixels;
 
-/** Rows of one list go by one kind: who empties it by quick clicks means each that moves up. */
-const kindOf = (target: Element): string | undefined =>
-  target.closest<HTMLElement>('[data-focus-key]')?.dataset.focusKey?.split(/[:-]/)[0];
+/** Tells the second of two presses, or of two clicks, where the first has changed what lies under the pointer. */
+function strayFinder(): (event: MouseEvent) => boolean {
+  let last: MouseEvent | undefined;
+  let meant: Hit = { shown: null };
+  return (event) => {
+    const hit = hitBy(event);
+    const isWelcome = (event.target as Element).closest(WELCOME) !== null;
+    const isNew = hit.shown ? differ(hit, meant) && !isWelcome : meant.shown !== null && !hasBox(meant.shown);
+    const isStray = isNew && clicksAgain(event, last);
+    // Who goes on clicking at the world means it.
+    if (!isStray || !hit.shown) meant = hit;
+    last = event;
+    return isStray;
+  };
+}
+
+function drop(event: Event): void {
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
 
 /**
  * Who clicks twice means it once: what his first click has brought under the pointer, a window or another page of the same,
- * doesn't get the second.
+ * doesn't get the second. Nor does the world, where the first has sent away what lay over it.
  */
 export function dropStrayClicks(): void {
-  let last: PointerEvent | undefined;
-  let meant: { window: Element | null; kind?: string } = { window: null };
+  const isStrayPress = strayFinder();
+  // On a slow device the page may change only between the second press and its click.
+  const isStrayClick = strayFinder();
   let strays = false;
-  const onDown = (event: PointerEvent) => {
-    const target = event.target as Element;
-    const hit = { window: target.closest(WINDOW), kind: kindOf(target) };
-    const isWelcome = target.closest(WELCOME) !== null;
-    const isAnother = hit.window !== meant.window || (hit.kind && meant.kind && hit.kind !== meant.kind);
-    strays = hit.window !== null && !!isAnother && !isWelcome && clicksAgain(event, last);
-    if (!strays) meant = hit;
-    last = event;
+  // The world hears of a press itself, and not of a click.
+  const onPress = (event: MouseEvent) => {
+    if (event.type === 'pointerdown') strays = isStrayPress(event);
+    if (strays && !hitBy(event).shown) drop(event);
   };
-  const onClick = (event: MouseEvent) => {
-    if (!strays || (event.type === 'click' && event.detail === 0)) return;
-    event.preventDefault();
-    event.stopImmediatePropagation();
-  };
-  window.addEventListener('pointerdown', onDown, true);
-  for (const type of ['click', 'contextmenu'] as const) window.addEventListener(type, onClick, true);
+  const onClick = (event: MouseEvent) => event.detail > 0 && (isStrayClick(event) || strays) && drop(event);
+  for (const type of ['pointerdown', 'mousedown'] as const) window.addEventListener(type, onPress, true);
+  window.addEventListener('click', onClick, true);
+  window.addEventListener('contextmenu', (event) => strays && drop(event), true);
 }
 
 /** For a list in which the next row is dear, too: who goes on clicking where one was used up doesn't mean that. */

@@ -9,7 +9,7 @@ import { Sparring } from '../../game/sim/classes/testSparring';
 import { dealDamage } from '../../game/sim/combat/damage';
 import { grantHonor } from '../../game/sim/pvp/honor';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
-import { byId } from '../kit/elements';
+import { append, byId } from '../kit/elements';
 import { element, textsOf } from '../kit/testPage';
 import { focusNextPane } from './focusPanes';
 import type { HudController } from './hudController';
@@ -76,12 +76,16 @@ it('tells of a fight over the heads and on the meter, to which the keyboard has 
   expect(stops).toEqual(['target-frame', 'player-frame', 'chatlog-tabs', 'meters-window', 'game-canvas']);
 });
 
-it('leads by F6 back into an open window', async () => {
+it('leads by F6 back into an open window, and out of it to what waits for an answer', async () => {
   hud.windows.bags.open();
   await frames(2);
   byId('game-canvas').focus();
   focusNextPane();
   expect(document.activeElement?.id).toBe('bags');
+  const answer = append(byId('prompt-stack'), 'button', 'btn');
+  focusNextPane();
+  expect(document.activeElement).toBe(answer);
+  answer.remove();
   hud.windows.bags.close();
 });
 

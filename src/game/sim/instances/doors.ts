@@ -13,7 +13,7 @@ import { CORPSE_RUN_SHARE, revivePlayer } from '../combat/spirit';
 import { groupMemberIds, partyOf } from '../groups/party';
 import { itemMessages } from '../items/messages';
 import { dropFromThreat } from '../mobs/threat';
-import { ENTRANCE_REACH } from '../movement/entrances';
+import { ENTRANCE_REACH, turnBeyond } from '../movement/entrances';
 import { placeOnGround } from '../movement/ground';
 import { findArrivalSpot, findSafePos } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
@@ -102,8 +102,7 @@ export function warnOfCompany(ctx: WorldContext, pid: Id, place: { name: string;
 export function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number): void {
   cancelProfessionCast(ctx, unit);
   placeOnGround(ctx, unit, to.x, to.z);
-  unit.facing = facing;
-  unit.prevFacing = facing;
+  turnBeyond(ctx, unit, facing);
   bringPetsAlong(ctx, unit);
   unit.targetId = null;
   unit.autoAttack = false;

@@ -404,6 +404,21 @@ it.each<[string, (ctx: WorldContext, hero: Entity, exit: Point) => void]>([
   expect(isInside()).toBe(false);
 });
 
+it('leads who backs out of a fight away from the door, and not into it again', () => {
+  const { world, ctx, pids, unit, enter, copyOf } = scene(1);
+  enter(pids[0]);
+  const hero = unit(pids[0]);
+  const { pos: exit } = ctx.entities.get(copyOf(pids[0]).exitId ?? 0) as Entity;
+  teleport(world, hero, { x: exit.x, z: exit.z + 4 });
+  const seat = world.seat(pids[0]);
+  for (const facing of [0, null]) seat.setMoveInput({ ...emptyMoveInput(), back: true }, facing);
+  run(world, 3, () => copyOf(pids[0]) === null);
+  const fromDoor = () => distXZ(hero.pos, dungeonDefs[CRYPT].doorPos);
+  const before = fromDoor();
+  run(world, 1);
+  expect(fromDoor()).toBeGreaterThan(before + 3);
+});
+
 it('asks a client to stand before the door that he names', () => {
   const { world, pids } = scene(1);
   expect(world.enterDungeon(CRYPT, pids[0])).toBe(false);

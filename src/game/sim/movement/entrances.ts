@@ -1,9 +1,11 @@
 // What takes away whoever walks into it: the doors of dungeons and the ways out, those of rifts, and passages.
 import { travelPortalsOf } from '../../content/activeWorld';
-import { distXZ, type Point } from '../../content/shared/geometry';
+import { distXZ, type Point, wrapAngle } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import type { Circle } from '../../content/zones/zoneDef';
+import type { Entity } from '../world/entity';
 import type { GameWorld } from '../world/gameWorld';
+import type { WorldContext } from '../world/worldContext';
 
 /** How near one comes before it does, in yards, by template. */
 export const ENTRANCE_REACH = {
@@ -21,6 +23,12 @@ const CLEARANCE = 0.5; // yards
 
 /** A portal without a radius of its own has the usual one. */
 export const portalReach = (radius: number): number => (radius > 0 ? radius : PORTAL_RADIUS);
+
+/** Who goes through one backwards comes out backwards, too: his next step would lead him in again. */
+export function turnBeyond({ players }: WorldContext, unit: Entity, facing: number): void {
+  const isBacking = players.get(unit.id)?.moveInput.back;
+  unit.facing = unit.prevFacing = isBacking ? wrapAngle(facing + Math.PI) : facing;
+}
 
 const isEntrance = (templateId: string): templateId is keyof typeof ENTRANCE_REACH =>
   Object.hasOwn(ENTRANCE_REACH, templateId);

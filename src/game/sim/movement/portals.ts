@@ -9,7 +9,7 @@ import { cancelProfessionCast } from '../casting/advanceCast';
 import { bringPetsAlong } from '../pets/savedPet';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { portalReach } from './entrances';
+import { portalReach, turnBeyond } from './entrances';
 import { placeOnGround } from './ground';
 
 export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
@@ -26,8 +26,7 @@ export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
 export function landAtPortal(ctx: WorldContext, player: Entity, { landing }: TravelPortalEnd, text: string): void {
   cancelProfessionCast(ctx, player);
   placeOnGround(ctx, player, landing.x, landing.z);
-  player.facing = landing.facing;
-  player.prevFacing = landing.facing;
+  turnBeyond(ctx, player, landing.facing);
   bringPetsAlong(ctx, player);
   player.targetId = null;
   player.autoAttack = false;
