@@ -3,6 +3,7 @@ import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { normalizeTalentAllocation } from '../../../src/game/content/classes/allocation';
 import { classDefs } from '../../../src/game/content/classes/classDefs';
 import { talentDefs } from '../../../src/game/content/classes/talentDefs';
+import { delveDefAt, dungeonAtX } from '../../../src/game/content/instances/space';
 import { selectWeaponSkin } from '../../../src/game/content/items/weaponSkins';
 import { SECOND_PROFILE, secondClassName } from '../../../src/game/content/shared/profileClasses';
 import { zoneAtOrNear } from '../../../src/game/content/zones/zoneDef';
@@ -18,9 +19,10 @@ import { recordIn } from '../store/storedJson';
 import type { Services } from './services';
 
 function landOf({ realms }: Services, { realm }: CharacterRow, saved: Record<string, unknown> | null) {
-  const { pos } = loadFields(keptUnit, saved ?? {}, TIMELESS);
-  if (realms.named(realm)?.profile === SECOND_PROFILE) return secondGameLandAt(pos);
-  const { x, z } = pos ?? builtinWorld.playerStart;
+  const { pos, wayOut } = loadFields(keptUnit, saved ?? {}, TIMELESS);
+  if (realms.named(realm)?.profile === SECOND_PROFILE) return secondGameLandAt(wayOut ?? pos);
+  const door = pos && (delveDefAt(pos.x) ?? dungeonAtX(pos.x))?.doorPos;
+  const { x, z } = door ?? pos ?? builtinWorld.playerStart;
   return zoneAtOrNear(builtinWorld.zones, x, z);
 }
 

@@ -210,6 +210,11 @@ export function leaveDungeonInstance(ctx: WorldContext, pid: Id): boolean {
   rememberCombatExit(ctx, copy, pid);
   copy.scriptedReturnPositions.delete(pid);
   carry(ctx, who.e, to, to.facing);
+  if (scripted && who.e.ghost) {
+    // Nothing leads a spirit back into a script's room, so its body comes along.
+    who.e.corpsePos = { ...who.e.pos };
+    who.e.corpseInstanceId = null;
+  }
   if (!scripted) logLine(ctx, pid, LOG_COLORS.travel, dungeonOf(copy).leaveText);
   return true;
 }

@@ -109,6 +109,8 @@ export class MailboxWindow extends CounterWindow {
       attachments.push({ itemId, count: owned });
     }
     this.parcelsChanged();
+    // On a phone the letter fills the window, and he would think that nothing had happened.
+    within(this.root, '#mail-parcels').children[attachments.length - 1]?.scrollIntoView({ block: 'nearest' });
   }
 
   protected isThere({ mailInfo }: GameWorld): boolean {

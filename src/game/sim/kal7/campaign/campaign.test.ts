@@ -273,7 +273,7 @@ it('fights its way out of an ordered trial that has drawn it in on the way to so
   expect(record.kal7AutoQuest).toMatchObject({ questId: 'M04-Q05', suspended: false });
 });
 
-it('gives back the body of a spirit that was cut off inside a trial', () => {
+it('gives back the body of a spirit that was cut off inside a trial, or has walked out', () => {
   standAtOrderedTrial(2);
   run(world, 0.2);
   dealDamage(world.ctx, null, world.player, world.player.hp, { school: 'physical', final: true });
@@ -281,8 +281,11 @@ it('gives back the body of a spirit that was cut off inside a trial', () => {
   const back = new World({ ...config, world: { ...profileWorldContent(), camps: [] } });
   back.loadCharacter(back.playerId, world.saveCharacter(world.playerId));
   expect(back.player.ghost).toBe(true);
-  back.resurrectAtCorpse();
-  expect(back.player.dead).toBe(false);
+  leaveDungeonInstance(world.ctx, world.playerId);
+  for (const spirit of [back, world]) {
+    spirit.resurrectAtCorpse();
+    expect(spirit.player.dead).toBe(false);
+  }
 });
 
 it('turns away who has no ticket left, and goes on by itself after five the next morning', () => {
