@@ -109,7 +109,8 @@ export class MailboxWindow extends CounterWindow {
       attachments.push({ itemId, count: owned });
     }
     this.parcelsChanged();
-    // On a phone the letter fills the window, and he would think that nothing had happened.
+    // On a phone the letter fills the window, and what the bags tell lies over it: he would think that nothing had happened.
+    hud.hideTooltip();
     within(this.root, '#mail-parcels').children[attachments.length - 1]?.scrollIntoView({ block: 'nearest' });
   }
 
