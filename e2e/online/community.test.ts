@@ -67,7 +67,8 @@ it('finds a request waiting, follows her friend, and founds a guild that she han
 
   bo.guildKick('Ansa');
   bo.guildInvite('Ansa');
-  await page.click('#prompt-stack .prompt:has-text("<Night Watch>") .btn-primary');
+  await page.waitForSelector('#prompt-stack .prompt:has-text("<Night Watch>")');
+  for (const key of ['F6', 'Enter']) await page.keyboard.press(key);
   await once(() => bo.socialInfo?.guild?.members.some(({ name, rank }) => name === 'Ansa' && rank === 'member'));
   bo.chat('/g Welcome back');
   await shows(page, '#chatlog', '[Guild] Bo: Welcome back');

@@ -7,7 +7,7 @@ import type { CupSide } from '../../game/sim/world/views';
 import { makeElement, within } from '../kit/elements';
 import { delegate } from '../kit/repaint';
 import { uiIconHtml } from '../kit/uiIcons';
-import { coinFieldsHtml, coinsIn, wireCoinFields } from '../windows/coinFields';
+import { coinFieldsHtml, coinsIn, wireNumberFields } from '../windows/coinFields';
 import { nationHtml, valeCupFlagHtml } from './cupFlag';
 import type { RosterSide, SpectatorView, valeCupSpectatorModel } from './cupModels';
 import { CupPanel, type OverlayDeps } from './cupPanel';
@@ -85,7 +85,7 @@ export class ValeCupBets extends CupPanel<OverlayDeps & { onBet(side: CupSide, c
   protected create(): HTMLElement {
     // It comes by itself to whoever passes the ground, so it starts as a line at the edge of his view.
     const root = makeElement('div', { id: 'vcup-bets', class: 'panel folded', role: 'region' });
-    wireCoinFields(root);
+    wireNumberFields(root);
     delegate(root, 'click', '[data-back]:not(:disabled)', ({ dataset }) => {
       const copper = Math.min(CUP_LARGEST_STAKE, coinsIn(root));
       if (copper < 1) return;

@@ -8,7 +8,7 @@ const AGAIN = { ms: 500, pixels: 24 };
 const WELCOME = '[data-close], .loot-item, .loot-take';
 
 /** What comes up over the world, by a click or by itself. */
-const SHOWN = `${WINDOW}, .prompt, .loot-roll, #death-panel`;
+const SHOWN = `${WINDOW}, .prompt, .loot-roll, #death-panel, #ctx-menu`;
 
 interface Hit {
   shown: Element | null;

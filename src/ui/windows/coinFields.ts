@@ -8,6 +8,7 @@ const UNITS = [
   ['silver', 100],
   ['copper', 1],
 ] as const;
+const NUMBERS = '[inputmode="numeric"]';
 
 /** `name` tells these fields from others in the same window. */
 export function coinFieldsHtml(name: string, amount = 0): string {
@@ -28,15 +29,15 @@ export function coinsIn(fields: ParentNode): number {
   }, 0);
 }
 
-/** A field that is entered is selected whole, and stays so when the mouse is let go. */
-export function wireCoinFields(root: HTMLElement): void {
+/** Of any amount: a field that is entered is selected whole, and stays so when the mouse is let go. */
+export function wireNumberFields(root: HTMLElement): void {
   let entered: HTMLElement | null = null;
   const select = (field: HTMLElement) => (field as HTMLInputElement).select();
-  delegate(root, 'focusin', '.coininput', (field) => {
+  delegate(root, 'focusin', NUMBERS, (field) => {
     entered = field;
     select(field);
   });
-  delegate(root, 'mouseup', '.coininput', (field, event) => {
+  delegate(root, 'mouseup', NUMBERS, (field, event) => {
     if (entered === field) {
       event.preventDefault();
       select(field);

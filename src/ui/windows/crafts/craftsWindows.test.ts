@@ -44,7 +44,8 @@ it('steps from the quantity that was typed, and orders that many', () => {
   const { world } = workshop([stack('spider_leg', 20)]);
   new CraftingWindow(hudOver(world), byId('ui')).open('cooking');
   const field = element('.crafting-qty') as HTMLInputElement;
-  field.value = '10';
+  field.focus();
+  field.setRangeText('10');
   field.dispatchEvent(new Event('input', { bubbles: true }));
   for (const key of ['more', 'more', 'fewer', 'craft']) element(`[data-focus-key^="${key}:"]`).click();
   expect(world.player.craftCastBatchTotal).toBe(11);

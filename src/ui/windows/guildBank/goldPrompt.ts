@@ -10,7 +10,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { HudServices } from '../../hud/services';
 import { makeElement, within } from '../../kit/elements';
 import { raisePrompt } from '../bags/itemPrompt';
-import { coinFieldsHtml, coinsIn, wireCoinFields } from '../coinFields';
+import { coinFieldsHtml, coinsIn, wireNumberFields } from '../coinFields';
 
 export type GoldMode = 'deposit' | 'withdraw';
 
@@ -41,7 +41,7 @@ export function showGoldPrompt(hud: HudServices, owner: HTMLElement, mode: GoldM
     <p class="gbank-gold-error" role="status" aria-live="polite"></p>
     <button type="button" class="btn btn-primary" data-ok>${textHtml(`hudChrome.bank.${mode}QuantityConfirm`)}</button>
     <button type="button" class="btn" data-cancel>${textHtml('itemUi.vendor.sellQuantityCancel')}</button>`;
-  wireCoinFields(prompt);
+  wireNumberFields(prompt);
   const dismiss = raisePrompt(owner, prompt, within(prompt, '.coininput'));
   const submit = () => {
     const typed = coinsIn(prompt);

@@ -14,7 +14,7 @@ import { setDialogA11y } from '../../kit/focus';
 import { delegate, focusByKey, keyboardFocusIn, repaint, wireGridKeys } from '../../kit/repaint';
 import { focusSelectedTab, tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { stackTooltip } from '../../tooltips/item';
-import { coinsIn, wireCoinFields } from '../coinFields';
+import { coinsIn, wireNumberFields } from '../coinFields';
 import { CounterWindow } from '../counterWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { NameSuggestions } from '../social/nameSuggestions';
@@ -45,7 +45,7 @@ export class MailboxWindow extends CounterWindow {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     wireGridKeys(root);
-    wireCoinFields(root);
+    wireNumberFields(root);
     this.suggestions = new NameSuggestions(root, {
       search: async (text) =>
         (await hud.world().searchCharacters(text)).filter(({ name }) => name !== hud.world().player.name),
@@ -242,7 +242,6 @@ export class MailboxWindow extends CounterWindow {
     delegate(root, 'change', '.mail-parcel-qty-input', (field) =>
       this.setParcelQty(parcelOf(field), Math.floor(Number((field as HTMLInputElement).value))),
     );
-    delegate(root, 'focusin', '.mail-parcel-qty-input', (field) => (field as HTMLInputElement).select());
     delegate(root, 'keydown', '.mail-parcel-qty-input', (field, { key }) => key === 'Enter' && field.blur());
   }
 

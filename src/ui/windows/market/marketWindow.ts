@@ -16,7 +16,7 @@ import { delegate, focusByKey, keyboardFocusIn, repaint, wireGridKeys } from '..
 import { focusSelectedTab, tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { stackTooltip } from '../../tooltips/item';
 import { itemDisplayName, slotName } from '../../tooltips/itemParts';
-import { coinsIn, wireCoinFields } from '../coinFields';
+import { coinsIn, wireNumberFields } from '../coinFields';
 import { CounterWindow } from '../counterWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { ownedCountFor } from '../mailbox/mailboxModel';
@@ -70,7 +70,7 @@ export class MarketWindow extends CounterWindow {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     wireGridKeys(root);
-    wireCoinFields(root);
+    wireNumberFields(root);
     const press = (selector: string, act: (data: DOMStringMap) => void) =>
       delegate(root, 'click', selector, ({ dataset }) => {
         if (hud.consumePeek()) return;

@@ -13,7 +13,7 @@ import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, focusByKey, keyboardFocusIn, repaint } from '../../kit/repaint';
 import { stackTooltip } from '../../tooltips/item';
-import { coinFieldsHtml, coinsIn, wireCoinFields } from '../coinFields';
+import { coinFieldsHtml, coinsIn, wireNumberFields } from '../coinFields';
 import { CounterWindow } from '../counterWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { offerHtml, standingHtml, theirCoinsHtml, tradeFrameHtml } from './tradeMarkup';
@@ -41,7 +41,7 @@ export class TradeWindow extends CounterWindow {
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    wireCoinFields(root);
+    wireNumberFields(root);
     const lineOf = (control: HTMLElement) => Number(control.closest<HTMLElement>('[data-line]')?.dataset.line);
     delegate(root, 'click', '[data-side="mine"] [data-line]', (line, { target }) => {
       if (hud.consumePeek() || !(target instanceof Element)) return;

@@ -1,3 +1,4 @@
+import { wireNumberFields } from '../../coinFields';
 import '../../../../game/language/en/craftWindows';
 import { soundEffects } from '../../../../game/audio/soundEffects';
 import { craftProfessions, craftStationTypes } from '../../../../game/content/professions/crafts';
@@ -43,6 +44,7 @@ export class CraftingWindow extends CraftsWindow {
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
+    wireNumberFields(root);
     this.onPress('[data-craft]', ({ craft = '' }) => this.craft(craft));
     this.onPress('[data-orders]', () => hud.withWindow('commissions', (board) => board.open()));
     // A step is from what he has typed, which may be newer than the paint.
