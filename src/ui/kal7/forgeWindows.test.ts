@@ -254,18 +254,18 @@ it('asks for no second blow before the first is answered: it might need a questi
   expect(enhance).toHaveBeenCalledOnce();
 });
 
-it('fuses four of a kind by a press in the bags, and none of the next by one press too many', () => {
+it('fuses four of a kind by a press in the bags, and nothing by one press too many', () => {
   const { world, record } = hero();
   const [common, rare] = [1, 2].map((grade) => kal7Mounts.find((mount) => mount.grade === grade)?.id ?? '');
-  record.kal7Mounts = { owned: { [common]: 5, [rare]: 4 } };
+  record.kal7Mounts = { owned: { [common]: 9, [rare]: 4 } };
   record.kal7ArcRewards = { systems: ['mount-summon'] };
   markKal7StateChanged(record);
   show(Kal7BagsWindow, world);
-  for (const grade of [1, 2])
+  for (const grade of [1, 1, 2])
     element(`[data-kal7-cell="fuse:mount:${grade}"]`).dispatchEvent(
       new MouseEvent('click', { bubbles: true, detail: 1 }),
     );
-  expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(6);
+  expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(10);
 });
 
 it('says why a ticket can’t be used before its ritual has been taught', () => {

@@ -62,7 +62,10 @@ export class Kal7BagsWindow extends BagsWindow {
     delegate(root, 'click', '[data-kal7-cell]', ({ dataset }, click) => {
       if (hud.consumePeek()) return;
       const cell = this.cells.get(dataset.kal7Cell ?? '');
-      if (!cell?.use || (this.clicks.isStray(cell.id, click) && SPENT.test(cell.id))) return;
+      if (!cell?.use) return;
+      // A rune takes four companions each time, so of a double click on it only the first counts.
+      const meant = cell.id.startsWith('fuse:') ? `${cell.id}:${click.timeStamp}` : cell.id;
+      if (this.clicks.isStray(meant, click) && SPENT.test(cell.id)) return;
       soundEffects.click();
       cell.use();
       hud.hideTooltip();

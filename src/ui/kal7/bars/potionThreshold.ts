@@ -102,8 +102,8 @@ export function mountPotionThresholdPopover({
   });
   closeButton.addEventListener('click', close);
   popover.addEventListener('keydown', (event) => {
-    // The game's keys rest while the slider is being moved.
-    event.stopPropagation();
+    // They move the slider or close it, and nothing else. All others are the game's, for he may be in a fight.
+    if (/^(Arrow|Home|End|Page|Escape)/.test(event.key)) event.stopPropagation();
     if (event.key !== 'Escape') return;
     close();
     configButtons.find(({ own }) => own === kind)?.button.focus();
