@@ -20,7 +20,7 @@ it('rebinds a key by keyboard alone, names who lost it, and brings the defaults 
   await page.keyboard.press('Tab');
   await page.keyboard.press('Shift+Tab');
   await page.keyboard.press('Enter');
-  await page.waitForSelector('.set-toggle:focus');
+  await page.waitForSelector('.back-btn:focus');
   while (!(await page.locator('[data-focus-key="jump:0"]:focus').count())) await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await page.keyboard.press('b');

@@ -32,7 +32,7 @@ const stateOf = () => player.page.evaluate(() => window.__game.world.kal7PlayerS
 const press = (key: string) => player.page.click(`[data-focus-key="${key}"]`);
 /** The answer comes up under the pointer, where a quick second click would be taken for the first. */
 const answerRoll = async (key: string) => {
-  await player.page.waitForTimeout(600);
+  await player.page.waitForTimeout(800);
   await press(key);
 };
 

@@ -45,6 +45,17 @@ describe('using a slot', () => {
     expect(cast).toHaveBeenCalledOnce();
   });
 
+  test('two quick presses on the attack begin it, and a later one ends it', () => {
+    const { world, use, play } = withSlots('warrior', null, []);
+    use.pressSlot(0);
+    play(0.2);
+    use.pressSlot(0);
+    expect(world.player.autoAttack).toBe(true);
+    play(0.5);
+    use.pressSlot(0);
+    expect(world.player.autoAttack).toBe(false);
+  });
+
   test('an aimed spell waits for its point, is pulled in to its range, and yields to another slot', () => {
     const { world, use, seen } = withSlots('mage', 'fire', ['flamestrike', 'fireball']);
     const castAt = vi.spyOn(world, 'castAbilityAt');

@@ -7,6 +7,7 @@ import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { SettingsStore } from '../../game/settings/settings';
+import { ONE_PRESS } from '../../game/sim/casting/secondTap';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -62,6 +63,9 @@ export class SlotUse {
   private attackAfter: string | null = null;
   /** World time until which a swing is still owed for an instant that a realm has yet to answer. */
   private attackOwedUntil = -1;
+
+  /** World time of the press that has begun the attack. */
+  private attackBegan = -1;
 
   constructor(private readonly deps: SlotUseDeps) {}
 
@@ -160,9 +164,11 @@ export class SlotUse {
   activateFixedAttackSlot(): void {
     const world = this.deps.world();
     if (world.player.autoAttack) {
-      world.stopAutoAttack();
+      // Who hits it twice means it once. A realm that was restarted counts its time anew.
+      if (Math.abs(world.time - this.attackBegan) >= ONE_PRESS) world.stopAutoAttack();
       return;
     }
+    this.attackBegan = world.time;
     if (world.player.targetId === null) world.tabTarget();
     world.startAutoAttack();
   }

@@ -2,7 +2,7 @@ import { hasBox } from '../kit/focus';
 import { WINDOW } from './windowGestures';
 
 /** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. */
-const AGAIN = { ms: 500, pixels: 24 };
+const AGAIN = { ms: 700, pixels: 24 };
 
 /** Spoils lie under the pointer so that one can take them at once, and a phone's windows all close at one corner. */
 const WELCOME = '[data-close], .loot-item, .loot-take';

@@ -1,7 +1,7 @@
 import type { Id } from '../../content/shared/constants';
 import type { WorldContext } from '../world/worldContext';
 
-const ONE_PRESS = 0.5; // seconds
+export const ONE_PRESS = 0.5; // seconds
 
 export function noteUse(ctx: WorldContext, pid: Id, id: string): void {
   const record = ctx.players.get(pid);

@@ -70,7 +70,9 @@ export class SideBar implements HudOverlay {
     applyUiIcons(bar);
     for (const { action, button } of this.buttons) {
       button.hidden = !hud.answersTo(action);
-      button.addEventListener('click', () => {
+      button.addEventListener('click', ({ detail }) => {
+        // Many click twice on a picture to open it.
+        if (detail > 1) return;
         soundEffects.click();
         hud.toggleWindow(action);
       });

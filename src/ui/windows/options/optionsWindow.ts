@@ -123,7 +123,8 @@ export class OptionsWindow implements HudWindow {
     // Held by its corner, a page larger than the last would reach off the screen.
     const { left, top } = this.root.getBoundingClientRect();
     if (this.root.style.left) this.hud.placePopup(this.root, left, top);
-    this.focus?.focusFirst('.opt-body :is(button, input, textarea)');
+    // Not to a switch: who believes that he is in the chat would turn it by Enter.
+    this.focus?.focusFirst('.opt-body textarea');
   }
 
   private panelTitle(): HTMLElement {
