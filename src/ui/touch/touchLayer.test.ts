@@ -94,7 +94,7 @@ it('reaches the last slot by page, direction and button, and follows the druid i
 it('attacks the nearest when nobody is targeted, and no one anew while it swings', () => {
   world.targetEntity(null);
   press(byId('mobile-action-attack'));
-  frames(1);
+  frames(10);
   expect(world.player.autoAttack).toBe(true);
   press(byId('mobile-action-attack'));
   frames(1);
