@@ -24,6 +24,8 @@ export async function wholeHud(world: GameWorld, profile?: ProfileHud): Promise<
   HTMLCanvasElement.prototype.getContext = Element.prototype.animate = anything;
   for (const name of ['Path2D', 'OffscreenCanvas', 'Worker', 'ImageData']) vi.stubGlobal(name, anything);
   vi.stubGlobal('fetch', () => new Promise(() => {}));
+  // Pictures that are painted when the page is idle would outlive the test, and miss its document.
+  vi.stubGlobal('requestIdleCallback', () => 0);
   const picture: HudPicture = {
     headOnScreen: () => true,
     shownHealth: ({ hp }) => hp,
