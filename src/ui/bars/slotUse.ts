@@ -63,7 +63,6 @@ export class SlotUse {
   private attackAfter: string | null = null;
   /** World time until which a swing is still owed for an instant that a realm has yet to answer. */
   private attackOwedUntil = -1;
-
   /** World time of the press that has begun the attack. */
   private attackBegan = -1;
 

@@ -5,9 +5,10 @@ import { escapeHtml, formatMoney, formatNumber, formatPercent, textHtml } from '
 import { translate } from '../../game/language/translate';
 import type { CupSide } from '../../game/sim/world/views';
 import { makeElement, within } from '../kit/elements';
+import { wireNumberFields } from '../kit/numberFields';
 import { delegate } from '../kit/repaint';
 import { uiIconHtml } from '../kit/uiIcons';
-import { coinFieldsHtml, coinsIn, wireNumberFields } from '../windows/coinFields';
+import { coinFieldsHtml, coinsIn } from '../windows/coinFields';
 import { nationHtml, valeCupFlagHtml } from './cupFlag';
 import type { RosterSide, SpectatorView, valeCupSpectatorModel } from './cupModels';
 import { CupPanel, type OverlayDeps } from './cupPanel';

@@ -75,9 +75,10 @@ export function dropStrayClicks(): void {
 export class SteadyClicks {
   private last: { id?: string; click?: MouseEvent } = {};
 
+  /** Without an `id` each click is dear, also on the same row. */
   isStray(id: string | undefined, click: MouseEvent): boolean {
     const { last } = this;
-    const isStray = id !== last.id && click.detail > 0 && clicksAgain(click, last.click);
+    const isStray = (id === undefined || id !== last.id) && click.detail > 0 && clicksAgain(click, last.click);
     this.last = { id: isStray ? last.id : id, click };
     return isStray;
   }

@@ -1,6 +1,5 @@
 // Gold, silver and copper, each in a field of its own.
 import { splitMoney, textHtml } from '../../game/language/format';
-import { delegate } from '../kit/repaint';
 import './coinFields.css';
 
 const UNITS = [
@@ -8,7 +7,6 @@ const UNITS = [
   ['silver', 100],
   ['copper', 1],
 ] as const;
-const NUMBERS = '[inputmode="numeric"]';
 
 /** `name` tells these fields from others in the same window. */
 export function coinFieldsHtml(name: string, amount = 0): string {
@@ -27,21 +25,4 @@ export function coinsIn(fields: ParentNode): number {
     const typed = Math.floor(Number(fields.querySelector<HTMLInputElement>(`[data-coin="${unit}"]`)?.value));
     return sum + (Number.isSafeInteger(typed) && typed > 0 ? typed * worth : 0);
   }, 0);
-}
-
-/** Of any amount: a field that is entered is selected whole, and stays so when the mouse is let go. */
-export function wireNumberFields(root: HTMLElement): void {
-  let entered: HTMLElement | null = null;
-  const select = (field: HTMLElement) => (field as HTMLInputElement).select();
-  delegate(root, 'focusin', NUMBERS, (field) => {
-    entered = field;
-    select(field);
-  });
-  delegate(root, 'mouseup', NUMBERS, (field, event) => {
-    if (entered === field) {
-      event.preventDefault();
-      select(field);
-    }
-    entered = null;
-  });
 }

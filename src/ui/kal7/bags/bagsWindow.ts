@@ -64,7 +64,7 @@ export class Kal7BagsWindow extends BagsWindow {
       const cell = this.cells.get(dataset.kal7Cell ?? '');
       if (!cell?.use) return;
       // A rune takes four companions each time, so of a double click on it only the first counts.
-      const meant = cell.id.startsWith('fuse:') ? `${cell.id}:${click.timeStamp}` : cell.id;
+      const meant = cell.id.startsWith('fuse:') ? undefined : cell.id;
       if (this.clicks.isStray(meant, click) && SPENT.test(cell.id)) return;
       soundEffects.click();
       cell.use();

@@ -102,7 +102,7 @@ export function mountPotionThresholdPopover({
   });
   closeButton.addEventListener('click', close);
   popover.addEventListener('keydown', (event) => {
-    // They move the slider or close it, and nothing else. All others are the game's, for he may be in a fight.
+    // These move the slider or close it. All others stay the game's, for he may be in a fight.
     if (/^(Arrow|Home|End|Page|Escape)/.test(event.key)) event.stopPropagation();
     if (event.key !== 'Escape') return;
     close();

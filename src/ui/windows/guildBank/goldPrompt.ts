@@ -9,8 +9,9 @@ import { guildBankMessages } from '../../../game/sim/economy/messages';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { HudServices } from '../../hud/services';
 import { makeElement, within } from '../../kit/elements';
+import { wireNumberFields } from '../../kit/numberFields';
 import { raisePrompt } from '../bags/itemPrompt';
-import { coinFieldsHtml, coinsIn, wireNumberFields } from '../coinFields';
+import { coinFieldsHtml, coinsIn } from '../coinFields';
 
 export type GoldMode = 'deposit' | 'withdraw';
 

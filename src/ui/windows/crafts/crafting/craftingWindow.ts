@@ -1,4 +1,3 @@
-import { wireNumberFields } from '../../coinFields';
 import '../../../../game/language/en/craftWindows';
 import { soundEffects } from '../../../../game/audio/soundEffects';
 import { craftProfessions, craftStationTypes } from '../../../../game/content/professions/crafts';
@@ -18,6 +17,7 @@ import { CastBarPainter } from '../../../frames/castBarPainter';
 import type { HudServices } from '../../../hud/services';
 import { AriaAnnouncer } from '../../../kit/ariaAnnouncer';
 import { byId, within } from '../../../kit/elements';
+import { wireNumberFields } from '../../../kit/numberFields';
 import { delegate } from '../../../kit/repaint';
 import { focusSelectedTab, tabStripHtml, wireTabStrip } from '../../../kit/tabs';
 import { npcName } from '../../../quests/questWords';
