@@ -1,10 +1,15 @@
 // @vitest-environment happy-dom
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { dropStrayClicks } from './doubleClicks';
 
 it('gives the second of two clicks to the same control and to the next row, but not to what the first has brought or bared', () => {
   const controls = (keys: string[]) => keys.map((key) => `<b data-focus-key="${key}"></b>`).join('');
-  const boxes = { 'window panel': ['letter:1', 'letter:2', 'burn'], 'loot-roll': ['need'], prompt: ['join'] };
+  const boxes = {
+    'window panel': ['letter:1', 'letter:2', 'burn'],
+    'loot-roll': ['need'],
+    prompt: ['join'],
+    'prompt item-prompt': ['destroy'],
+  };
   const shown = Object.entries(boxes).map(([type, keys]) => `<div class="${type}">${controls(keys)}</div>`);
   document.body.innerHTML = `${shown.join('')}${controls(['world'])}`;
   Element.prototype.getClientRects = function (this: Element) {
@@ -27,4 +32,16 @@ it('gives the second of two clicks to the same control and to the next row, but 
   expect([press('join', 300), press('need', 300), press('need', 400)]).toEqual(['click', 'pointerdown', 'click']);
   document.querySelector('.loot-roll')?.remove();
   expect([press('world', 400), press('world', 400)]).toEqual([undefined, 'click']);
+  // One clicks on in rhythm, and reads a question only after that.
+  const now = vi.spyOn(performance, 'now');
+  const aSecondLater = (key: string) => {
+    now.mockReturnValue(performance.now() + 1000);
+    return press(key, 400);
+  };
+  expect(['letter:1', 'destroy', 'letter:1', 'burn'].map(aSecondLater)).toEqual([
+    'click',
+    'pointerdown',
+    'click',
+    'click',
+  ]);
 });

@@ -1,8 +1,9 @@
 import { hasBox } from '../kit/focus';
 import { WINDOW } from './windowGestures';
 
-/** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. */
-const AGAIN = { ms: 700, pixels: 24 };
+/** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. A question takes him longer. */
+const AGAIN = { ms: 700, msToRead: 1500, pixels: 24 };
+const QUESTION = '#confirm-dialog, .item-prompt';
 
 /** Spoils lie under the pointer so that one can take them at once, and a phone's windows all close at one corner. */
 const WELCOME = '[data-close], .loot-item, .loot-take';
@@ -24,10 +25,10 @@ function hitBy(event: Event): Hit {
 
 const differ = (a: Hit, b: Hit): boolean => a.shown !== b.shown || (!!a.kind && !!b.kind && a.kind !== b.kind);
 
-const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined): boolean =>
+const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined, ms = AGAIN.ms): boolean =>
   last !== undefined &&
   event.button === last.button &&
-  event.timeStamp - last.timeStamp < AGAIN.ms &&
+  event.timeStamp - last.timeStamp < ms &&
   Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < AGAIN.pixels;
 
 /** Tells the second of two presses, or of two clicks, where the first has changed what lies under the pointer. */
@@ -38,7 +39,7 @@ function strayFinder(): (event: MouseEvent) => boolean {
     const hit = hitBy(event);
     const isWelcome = (event.target as Element).closest(WELCOME) !== null;
     const isNew = hit.shown ? differ(hit, meant) && !isWelcome : meant.shown !== null && !hasBox(meant.shown);
-    const isStray = isNew && clicksAgain(event, last);
+    const isStray = isNew && clicksAgain(event, last, hit.shown?.matches(QUESTION) ? AGAIN.msToRead : AGAIN.ms);
     // Who goes on clicking at the world means it.
     if (!isStray || !hit.shown) meant = hit;
     last = event;
@@ -60,10 +61,10 @@ export function dropStrayClicks(): void {
   // On a slow device the page may change only between the second press and its click.
   const isStrayClick = strayFinder();
   let strays = false;
-  // The world hears of a press itself, and not of a click.
+  // The world, a list and a field answer to the press itself, and not to a click.
   const onPress = (event: MouseEvent) => {
     if (event.type === 'pointerdown') strays = isStrayPress(event);
-    if (strays && !hitBy(event).shown) drop(event);
+    if (strays && (!hitBy(event).shown || (event.target as Element).closest('select, input, textarea'))) drop(event);
   };
   const onClick = (event: MouseEvent) => event.detail > 0 && (isStrayClick(event) || strays) && drop(event);
   for (const type of ['pointerdown', 'mousedown'] as const) window.addEventListener(type, onPress, true);

@@ -2,6 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { SteadyClicks } from '../../hud/doubleClicks';
 import type { HudServices } from '../../hud/services';
 import { delegate, focusByKey, keyboardFocusIn, repaint, wireGridKeys } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
@@ -12,6 +13,9 @@ import { pageHtml, SANCTUARY_TABS, type SanctuaryTab, stageHtml } from './sanctu
 import type { SanctuaryEntry, SanctuaryView } from './sanctuaryView';
 import './sanctuaries.css';
 
+/** What uses up tickets or companions. */
+const SPENDING = /^(summon|combine)/;
+
 /** Mounts or spirits: one of them on a stage, and beside it all of them, the rituals and what waits to be taken. */
 class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
   protected override readonly display = 'flex';
@@ -19,6 +23,7 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
   private tab: SanctuaryTab = 'collection';
   private selectedId: string | undefined;
   private readonly acts: Record<string, (world: GameWorld, id: string) => unknown>;
+  private readonly clicks = new SteadyClicks();
 
   constructor(
     hud: HudServices,
@@ -44,9 +49,11 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
       'combine-all': (world, grade) => sanctuary.combine(world, Number(grade), true),
     };
     wireGridKeys(root);
-    delegate(root, 'click', '[data-do]', ({ dataset }) => {
+    delegate(root, 'click', '[data-do]', ({ dataset }, click) => {
       if (hud.consumePeek()) return;
-      this.acts[dataset.do ?? '']?.(hud.world(), dataset.id ?? '');
+      const { do: act = '', focusKey } = dataset;
+      if (this.clicks.isStray(focusKey, click) && SPENDING.test(act)) return;
+      this.acts[act]?.(hud.world(), dataset.id ?? '');
       soundEffects.click();
       this.relocalize();
     });
