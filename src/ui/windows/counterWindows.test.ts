@@ -335,11 +335,15 @@ it('accepts the trade that the player sees, and not the one that has come since'
   });
   const tradeInfo = { otherPid: 9, otherName: MARKUP, mine: side(1), theirs: side(2), revision: 4 };
   const [commitTrade, tradeCancel] = [vi.fn(), vi.fn()];
-  const { world } = worldWith({ tradeInfo, commitTrade, tradeCancel });
+  const { world } = worldWith({ tradeInfo, commitTrade, tradeCancel, setTradeOffer: vi.fn(), copper: 50 });
   const { window } = openOver(TradeWindow, world);
   tradeInfo.revision = 5;
   element('[data-accept]').click();
   expect([commitTrade.mock.calls, element('img:not(.item-icon)')]).toEqual([[[4]], null]);
+  // He knows of the coins that he has typed himself.
+  type('[data-coin="copper"]', '7');
+  element('[data-accept]').click();
+  expect(commitTrade).toHaveBeenLastCalledWith(6);
   window.close();
   expect(tradeCancel).toHaveBeenCalledOnce();
 });

@@ -184,7 +184,10 @@ export class TradeWindow extends CounterWindow {
     }
     const offer = this.currentOffer();
     const copper = Math.min(typed, purse);
-    if (copper !== offer.copper) this.sendOffer({ ...offer, copper });
+    if (copper === offer.copper) return;
+    this.sendOffer({ ...offer, copper });
+    // His own coins are no news to him: only what the other has changed since keeps him from accepting.
+    this.seenRevision++;
   }
 
   private sendOffer(offer: Offer): void {
@@ -196,7 +199,6 @@ export class TradeWindow extends CounterWindow {
   }
 
   private accept(): void {
-    // Coins that he has just typed are a new offer, which he should see before he agrees to it.
     this.offerCoins();
     this.hud.world().commitTrade(this.seenRevision);
     soundEffects.click();
