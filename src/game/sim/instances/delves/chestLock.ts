@@ -29,7 +29,7 @@ export function startDelveLockpick(ctx: WorldContext, pid: Id, chestId: Id, pick
     return false;
   }
   if (enemiesLive(ctx, run)) return refuse(ctx, pid, delveMessages.enemiesRemain);
-  if (run.lockpick) return refuse(ctx, pid, text.isTaken);
+  if (run.lockpick) return run.lockpick.ownerId === pid || refuse(ctx, pid, text.isTaken);
   const bountiful = isBountifulChest(run, chestId);
   if (bountiful && picks > 1) return refuse(ctx, pid, text.masterOnly);
   const tier = bountiful || run.tierId === 'heroic' ? lockTiers.heroic : lockTiers.normal;

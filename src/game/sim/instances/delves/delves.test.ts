@@ -211,7 +211,7 @@ describe('a run', () => {
       world.tick();
       const chest = ctx.entities.get(run.rewardChestId ?? -1) as Entity;
       for (const pid of pids) teleport(world, ctx.entities.get(pid) as Entity, { x: chest.pos.x, z: chest.pos.z - 3 });
-      for (const pid of pids) world.seat(pid).lockpickEngage(chest.id, 3);
+      for (const pid of [ann, ann, bob]) world.seat(pid).lockpickEngage(chest.id, 3);
       const events = pass(world, 30);
       expect(eventsOf(events, 'error')).toMatchObject([{ text: lockMessages.isTaken, pid: bob }]);
       expect(eventsOf(events, 'lockpickEnd')).toMatchObject([{ outcome: 'success', lootTier: 'low', pid: ann }]);

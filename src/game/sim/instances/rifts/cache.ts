@@ -59,7 +59,7 @@ export function startRiftLockpick(ctx: WorldContext, run: RiftInstance, pid: Id,
     return false;
   }
   if (unit.dead || distXZ(unit.pos, chest.pos) > CACHE_REACH) return refuse(ctx, pid, lockMessages.moveCloser);
-  if (run.lockpick) return refuse(ctx, pid, lockMessages.isTaken);
+  if (run.lockpick) return run.lockpick.ownerId === pid || refuse(ctx, pid, lockMessages.isTaken);
   const baseSeed = lockSeed(run.seed, chestId);
   startLock(ctx, run, { prefix: 'rlp', chestId, ownerId: pid, ante, tier: lockTiers.rift, baseSeed });
   return true;
