@@ -322,6 +322,22 @@ describe('the one key and the click', () => {
     expect([aimed('harms'), aimed('both'), aimed('heals')]).toEqual([ahead, marshal, marshal]);
   });
 
+  it('leaves the next creature in peace while he casts on in rhythm after the last blow', () => {
+    const { world } = scene();
+    const [prey, next] = [4, 9].map((z) => addMob(world, 'forest_wolf', { x: 0, z }));
+    const bolt = { def: { requiresTarget: true, range: 30, targetType: 'enemy' } };
+    vi.spyOn(world, 'resolvedAbility').mockReturnValue(bolt as never);
+    const targeted = () => {
+      autoTarget(world, { type: 'ability', id: 'bolt' });
+      return world.player.targetId;
+    };
+    const first = targeted();
+    prey.dead = true;
+    const after = targeted();
+    vi.spyOn(world, 'time', 'get').mockReturnValue(world.time + 2);
+    expect([first, after, targeted()]).toEqual([prey.id, prey.id, next.id]);
+  });
+
   it('fights whoever bites him, although he has a person for his target and another enemy stands nearer', () => {
     const { world, marshal } = scene();
     const [biter] = [-12, 4].map((z) => addMob(world, 'forest_wolf', { x: 0, z }));

@@ -1,5 +1,5 @@
 import type { BarAction } from '../../../ui/hud/services';
-import { MELEE_RANGE } from '../../content/shared/constants';
+import { type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { isOverpowering } from '../../content/shared/formulas';
 import { distXYZ } from '../../content/shared/geometry';
 import { facesTarget } from '../../sim/casting/targeting';
@@ -40,16 +40,26 @@ export function nearestHostile(world: GameWorld, within: number): Entity | null 
 /** Yards in which an ability looks for an enemy of its own. */
 const AUTO_TARGET_REACH = 40;
 
-/** Whoever is at his throat comes first, and then the nearest. */
+/** For whom the last cast was meant, and at which time of the world. */
+let aimed: { id?: Id; at: number } = { at: 0 };
+/** Who casts again so soon goes on in rhythm. */
+const RHYTHM = 1; // second
+
+/** Whoever is at his throat, if possible ahead of him: a spell would not reach a nearer one behind his back. */
+function foeAtHisThroat(world: GameWorld): Entity | null {
+  const bitesHim = (entity: Entity) => entity.aggroTargetId === world.playerId && isAttackableHostile(world, entity);
+  return (
+    nearestEntity(world, AUTO_TARGET_REACH, (entity) => bitesHim(entity) && facesTarget(world.player, entity)) ??
+    nearestEntity(world, AUTO_TARGET_REACH, bitesHim)
+  );
+}
+
 function likeliestFoe(world: GameWorld, range: number): Entity | null {
   const { level } = world.player;
   const isFoe = (entity: Entity) => isAttackableHostile(world, entity);
-  const bitesHim = (entity: Entity) => entity.aggroTargetId === world.playerId && isFoe(entity);
-  // Behind his back there may be a nearer one, whom a spell would not reach.
   const isAhead = (entity: Entity) => facesTarget(world.player, entity);
   return (
-    nearestEntity(world, AUTO_TARGET_REACH, (entity) => bitesHim(entity) && isAhead(entity)) ??
-    nearestEntity(world, AUTO_TARGET_REACH, bitesHim) ??
+    foeAtHisThroat(world) ??
     nearestEntity(world, range, (entity) => isFoe(entity) && isAhead(entity) && !isOverpowering(entity, level)) ??
     nearestEntity(world, range, (entity) => isFoe(entity) && isAhead(entity)) ??
     nearestHostile(world, AUTO_TARGET_REACH)
@@ -57,15 +67,23 @@ function likeliestFoe(world: GameWorld, range: number): Entity | null {
 }
 
 /** For hands that can't point quickly: what is meant for an enemy finds one itself, unless he is chosen. */
-export function autoTarget(world: GameWorld, { type, id }: BarAction): void {
-  const def = type === 'ability' ? world.resolvedAbility(id)?.def : undefined;
-  const needsFoe = id === 'attack' || (def?.requiresTarget && def.targetType !== 'friendly');
+export function autoTarget(world: GameWorld, action: BarAction): void {
+  const def = action.type === 'ability' ? world.resolvedAbility(action.id)?.def : undefined;
+  const needsFoe = action.id === 'attack' || (def?.requiresTarget && def.targetType !== 'friendly');
   const target = currentTarget(world);
   // What heals friends as well is meant for the one whom he has chosen, or himself.
   const mayHeal = def?.targetType === 'any';
-  if (!needsFoe || mayHeal || isAttackableHostile(world, target)) return;
-  const foe = likeliestFoe(world, Math.max(def?.range ?? 0, MELEE_RANGE));
-  if (foe) world.targetEntity(foe.id);
+  if (!needsFoe || mayHeal) return;
+  // What comes after the last blow was still for the fallen, and wakes no creature that leaves him in peace.
+  const goesOn = def && target?.dead && target.id === aimed.id && Math.abs(world.time - aimed.at) < RHYTHM;
+  let aim = target;
+  if (!isAttackableHostile(world, target)) {
+    const foe = goesOn ? foeAtHisThroat(world) : likeliestFoe(world, Math.max(def?.range ?? 0, MELEE_RANGE));
+    if (foe) world.targetEntity(foe.id);
+    else if (!goesOn) return;
+    aim = foe ?? aim;
+  }
+  aimed = { id: aim?.id, at: world.time };
 }
 
 /** Before the attack is begun by a button. The same button ends it, and then the target stays. */
