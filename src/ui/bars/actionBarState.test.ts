@@ -214,6 +214,17 @@ describe('the bars of a character', () => {
     expect(reloaded.actionAt(1)?.id).toBe(expected === 'mine' ? 'baked_bread' : expected);
   });
 
+  test('follow a specialisation also on another machine, where nobody has arranged them either', () => {
+    const { state, become, enter, storage } = character('priest', 19);
+    const holy = ids(become(state, { level: 20, spec: 'holy' }));
+    const layout = storage.readLayout();
+    const shadow = ids(become(state, { spec: 'shadow' }));
+    localStorage.clear();
+    writeServerActionBarLayout(storage, layout);
+    const there = become(enter(), { spec: 'holy' });
+    expect([ids(become(there, { spec: 'shadow' })), ids(become(there, { spec: 'holy' }))]).toEqual([shadow, holy]);
+  });
+
   test('keep for the next of his name only what was arranged, and lack nothing that he knows', () => {
     const { state, become, enter, storage } = character('priest', 1);
     const fresh = ids(state);

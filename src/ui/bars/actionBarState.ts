@@ -295,13 +295,20 @@ export class ActionBarState {
     if (!wanted || this.atOwnLevel) return false;
     if (last) {
       if (last.spec === this.deps.talentSpec() && last.level >= MAX_LEVEL) return false;
-      if (!this.isUntouched) return false;
+      if (!this.isUntouched && !this.isLaidOutFor(last)) return false;
     } else if (!this.fresh) return false;
     const used = this.actionState.filter((action) => action?.type === 'item' || (action && known.has(action.id)));
     this.actionState = barOfAbilities(wanted.filter((id) => !isAbility(this.attackActionState, id)));
     // A button that he uses doesn't vanish.
     for (const action of used) if (action) this.place(action);
     return true;
+  }
+
+  /** Another machine doesn't know who has laid it out, but it can see what lies where. */
+  private isLaidOutFor({ spec, level }: LastSync): boolean {
+    const ids = specDefaultBar(this.deps.playerClass, spec, level, this.offered.get('normal') ?? new Set());
+    const onBar = ids?.filter((id) => !isAbility(this.attackActionState, id)) ?? [];
+    return onBar.length > 0 && onBar.every((id, slot) => isAbility(this.actionState[slot], id));
   }
 
   /** When Attack has left the first seat. On a bar that he has arranged himself the others stay where they are. */
