@@ -176,14 +176,20 @@ it('makes a moment of better gear: as it is found, and as it is worn', async () 
   expect(find('#error-line').textContent).toMatch(/^Combat Power: [\d,]+ \(\+[\d,]+\)$/);
 });
 
-it('names the key of his ultimate once the gauge is full', () => {
+it('names the key of his ultimate once the gauge is full, and uses it by a press on that', () => {
+  const cast = vi.spyOn(world, 'castAbility');
   const keyAt = (gauge: number) => {
     world.player.kal7UltGauge = gauge;
     frames(1);
-    return find('.kal7-ultimate-key').textContent;
+    find('#kal7-ultimate').click();
+    return [find('.kal7-ultimate-key').textContent, cast.mock.calls.length];
   };
   const inSlot = find('#actionbar [data-action="kal7_ultimate_1"] .keybind').textContent;
-  expect([keyAt(99), keyAt(100), keyAt(0)]).toEqual(['', inSlot, '']);
+  expect([keyAt(99), keyAt(100), keyAt(0)]).toEqual([
+    ['', 0],
+    [inSlot, 1],
+    ['', 1],
+  ]);
   expect(inSlot).toBeTruthy();
 });
 

@@ -41,6 +41,11 @@ export class UltimateGauge implements HudOverlay {
     );
     frame.style.display = 'flex';
     byId('bottom-center').append(frame);
+    // Thumbs have no key, and its button may lie beneath another.
+    this.bar.addEventListener('click', () => {
+      const slot = this.slotOfUltimate();
+      if (!hud.consumePeek() && this.wasUsable && slot >= 0) hud.castSlot(slot);
+    });
     hud.attachTooltip(this.bar, () =>
       tooltipBlock(translate('hudChrome.kal7.ultimate.label'), translate('hudChrome.kal7.ultimate.tooltip')),
     );
@@ -75,12 +80,16 @@ export class UltimateGauge implements HudOverlay {
     this.hasBeenNamed = true;
   }
 
-  /** Empty where no key uses it, as under thumbs. */
-  private keyOfUltimate(): string {
-    const { actionBars, bindings } = this.hud;
-    const slot = [actionBars.seatAction, ...actionBars.actions].findIndex(
+  private slotOfUltimate(): number {
+    const { seatAction, actions } = this.hud.actionBars;
+    return [seatAction, ...actions].findIndex(
       (action) => action?.type === 'ability' && kal7UltimateClassOf(action.id) !== undefined,
     );
-    return slot < 0 ? '' : bindings.shortcutLabel(`slot${slot}`);
+  }
+
+  /** Empty where no key uses it, as under thumbs. */
+  private keyOfUltimate(): string {
+    const slot = this.slotOfUltimate();
+    return slot < 0 ? '' : this.hud.bindings.shortcutLabel(`slot${slot}`);
   }
 }
