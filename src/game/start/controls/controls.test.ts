@@ -315,6 +315,8 @@ describe('the one key and the click', () => {
       autoTarget(world, { type: 'ability', id: ability });
       return world.player.targetId;
     };
+    // The attack itself reaches neither.
+    expect(aimed('attack')).toBe(ahead);
     const spells = { harms: { targetType: 'enemy' }, both: { targetType: 'any' }, heals: { targetType: 'friendly' } };
     vi.spyOn(world, 'resolvedAbility').mockImplementation(
       (id) => ({ def: { requiresTarget: true, range: 30, ...spells[id as keyof typeof spells] } }) as never,

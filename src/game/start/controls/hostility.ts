@@ -61,7 +61,7 @@ function likeliestFoe(world: GameWorld, range: number): Entity | null {
   return (
     foeAtHisThroat(world) ??
     nearestEntity(world, range, (entity) => isFoe(entity) && isAhead(entity) && !isOverpowering(entity, level)) ??
-    nearestEntity(world, range, (entity) => isFoe(entity) && isAhead(entity)) ??
+    nearestEntity(world, AUTO_TARGET_REACH, (entity) => isFoe(entity) && isAhead(entity)) ??
     nearestHostile(world, AUTO_TARGET_REACH)
   );
 }
