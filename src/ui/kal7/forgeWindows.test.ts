@@ -280,6 +280,10 @@ it('says why a ticket can’t be used before its ritual has been taught', () => 
   record.kal7ArcRewards = { ...record.kal7ArcRewards, systems: ['mount-summon'] };
   markKal7StateChanged(record);
   window.refreshIfChanged();
-  press(`[data-kal7-cell="ticket:${ticket}"]`);
-  expect(record.kal7ArcRewards.tickets).toEqual({ [ticket]: 1 });
+  // While a phone's bags wait to be told what to lock or split, a tap on it uses nothing.
+  for (const asksNext of [true, false]) {
+    Object.assign(window, { asksNext });
+    press(`[data-kal7-cell="ticket:${ticket}"]`);
+    expect(record.kal7ArcRewards.tickets).toEqual({ [ticket]: asksNext ? 2 : 1 });
+  }
 });

@@ -60,7 +60,8 @@ export class Kal7BagsWindow extends BagsWindow {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     delegate(root, 'click', '[data-kal7-cell]', ({ dataset }, click) => {
-      if (hud.consumePeek()) return;
+      // Nothing here can be locked or split.
+      if (hud.consumePeek() || this.asksNext) return;
       const cell = this.cells.get(dataset.kal7Cell ?? '');
       if (!cell?.use) return;
       // A rune takes four companions each time, so of a double click on it only the first counts.

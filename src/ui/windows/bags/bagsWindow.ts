@@ -35,7 +35,7 @@ export class BagsWindow extends GoodsWindow {
   /** The bags before they were sorted, until the sorted ones are here: a realm takes a moment. */
   private unsorted: string | null = null;
   /** The next tap asks what to do with the stack. */
-  private asksNext = false;
+  protected asksNext = false;
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
