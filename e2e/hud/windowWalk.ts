@@ -168,7 +168,9 @@ async function closeAll(page: Page, close: (corner: string) => Promise<unknown>)
   const isPhone = (await page.$('body.mobile-touch')) !== null;
   const most = isPhone ? 1 : open.length;
   for (let presses = 0; presses < most && open.length > 0; presses++) {
-    await close(`#${open[0]} [data-close]`);
+    // There a trade is called off by its own corner only.
+    const closing = isPhone ? open.find((id) => id !== 'bags' || !open.includes('trade-window')) : open[0];
+    await close(`#${closing} [data-close]`);
     open = await openWindows(page);
   }
   return open;
