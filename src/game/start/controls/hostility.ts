@@ -76,14 +76,10 @@ export function autoTarget(world: GameWorld, action: BarAction): void {
   if (!needsFoe || mayHeal) return;
   // What comes after the last blow was still for the fallen, and wakes no creature that leaves him in peace.
   const goesOn = def && target?.dead && target.id === aimed.id && Math.abs(world.time - aimed.at) < RHYTHM;
-  let aim = target;
-  if (!isAttackableHostile(world, target)) {
-    const foe = goesOn ? foeAtHisThroat(world) : likeliestFoe(world, Math.max(def?.range ?? 0, MELEE_RANGE));
-    if (foe) world.targetEntity(foe.id);
-    else if (!goesOn) return;
-    aim = foe ?? aim;
-  }
-  aimed = { id: aim?.id, at: world.time };
+  const find = () => (goesOn ? foeAtHisThroat(world) : likeliestFoe(world, Math.max(def?.range ?? 0, MELEE_RANGE)));
+  const foe = isAttackableHostile(world, target) ? target : find();
+  if (foe && foe !== target) world.targetEntity(foe.id);
+  if (foe || goesOn) aimed = { id: foe?.id ?? aimed.id, at: world.time };
 }
 
 /** Before the attack is begun by a button. The same button ends it, and then the target stays. */

@@ -185,9 +185,9 @@ export class TradeWindow extends CounterWindow {
     const offer = this.currentOffer();
     const copper = Math.min(typed, purse);
     if (copper === offer.copper) return;
-    this.sendOffer({ ...offer, copper });
     // His own coins are no news to him: only what the other has changed since keeps him from accepting.
     this.seenRevision++;
+    this.sendOffer({ ...offer, copper });
   }
 
   private sendOffer(offer: Offer): void {
