@@ -29,9 +29,10 @@ export const touchWordings = {
   'hudChrome.hints.equip.touch': 'You have found something to wear. Open your bags from the menu above and tap it.',
   'hudChrome.hints.worn.touch': 'Equipped: {item}. Your character, in the menu above, shows what it does for you.',
   'hudChrome.hints.map.touch': 'The menu above holds the map: it shows where your quests lead.',
-  'hudChrome.hints.rest.touch': 'Wounds mend out of a fight, and faster over a meal: it waits beside the large button.',
+  'hudChrome.hints.rest.touch':
+    'Wounds mend out of a fight, and faster over a meal: hold the supplies beside the large button and slide to it.',
   'hudChrome.hints.drink.touch':
-    'Your mana is low: drink water before the next fight. It waits beside the large button.',
+    'Your mana is low: drink before the next fight. Hold the supplies beside the large button and slide to the water.',
 
   'abilityUi.spellbook.hint.touch': 'Hold an ability and drag it onto the ring, or tap its plus.',
   'itemUi.bags.splitHint.touch': '',

@@ -3485,8 +3485,10 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.hints.worn.touch': 'Nasazeno: {item}. Co ti to dává, ukáže postava v nabídce nahoře.',
   'hudChrome.hints.equip.touch': 'Máš něco na sebe. Otevři brašny z nabídky nahoře a klepni na to.',
   'hudChrome.hints.map.touch': 'V nabídce nahoře je mapa: ukazuje, kam vedou tvé úkoly.',
-  'hudChrome.hints.rest.touch': 'Rány se hojí mimo boj, a rychleji s jídlem: čeká vedle velkého tlačítka.',
-  'hudChrome.hints.drink.touch': 'Dochází ti mana: před dalším bojem se napij vody. Čeká vedle velkého tlačítka.',
+  'hudChrome.hints.rest.touch':
+    'Rány se hojí mimo boj, a rychleji s jídlem: podrž zásoby vedle velkého tlačítka a přejeď na něj.',
+  'hudChrome.hints.drink.touch':
+    'Dochází ti mana: před dalším bojem se napij. Podrž zásoby vedle velkého tlačítka a přejeď na vodu.',
   'abilityUi.spellbook.hint.touch': 'Podrž schopnost a přetáhni ji na kruh, nebo klepni na její plus.',
   'hudChrome.bags.unequipHint.touch': 'Klepnutím brašnu sundáš.',
   'hudChrome.bags.dragDestroyHint.touch': 'Podrž, přetáhni k dolnímu okraji a zničíš.',

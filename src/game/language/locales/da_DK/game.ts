@@ -3484,8 +3484,9 @@ export const da_DK: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Du har fundet noget at tage på. Åbn taskerne fra menuen ovenfor, og tryk på det.',
   'hudChrome.hints.map.touch': 'Menuen ovenfor rummer kortet: det viser, hvor dine opgaver fører hen.',
   'hudChrome.hints.rest.touch':
-    'Sår heler uden for kamp, og hurtigere med mad: den venter ved siden af den store knap.',
-  'hudChrome.hints.drink.touch': 'Din mana er lav: drik vand før næste kamp. Det venter ved siden af den store knap.',
+    'Sår heler uden for kamp, og hurtigere med mad: hold på forsyningerne ved den store knap, og glid hen til den.',
+  'hudChrome.hints.drink.touch':
+    'Din mana er lav: drik før næste kamp. Hold på forsyningerne ved den store knap, og glid hen til vandet.',
   'abilityUi.spellbook.hint.touch': 'Hold på en evne, og træk den til ringen, eller tryk på dens plus.',
   'hudChrome.bags.unequipHint.touch': 'Tryk for at tage tasken af.',
   'hudChrome.bags.dragDestroyHint.touch': 'Hold, og træk så til nederste kant for at ødelægge.',

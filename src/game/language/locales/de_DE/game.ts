@@ -3544,9 +3544,9 @@ export const de_DE: LocaleTable = {
     'Du hast etwas zum Anlegen gefunden. Öffne oben im Menü deine Taschen und tippe es an.',
   'hudChrome.hints.map.touch': 'Oben im Menü ist die Karte: Sie zeigt, wohin deine Quests führen.',
   'hudChrome.hints.rest.touch':
-    'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit: Sie wartet neben der großen Taste.',
+    'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit: Halte die Vorräte neben der großen Taste und zieh zu ihr.',
   'hudChrome.hints.drink.touch':
-    'Dein Mana ist knapp: Trink vor dem nächsten Kampf Wasser. Es wartet neben der großen Taste.',
+    'Dein Mana ist knapp: Trink vor dem nächsten Kampf. Halte die Vorräte neben der großen Taste und zieh zum Wasser.',
   'abilityUi.spellbook.hint.touch': 'Halte eine Fähigkeit und zieh sie auf den Ring, oder tippe auf ihr Plus.',
   'hudChrome.bags.unequipHint.touch': 'Tippen, um diese Tasche abzulegen.',
   'hudChrome.bags.dragDestroyHint.touch': 'Halten und zum Zerstören an den unteren Rand ziehen.',

@@ -3533,9 +3533,9 @@ export const es: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Encontraste algo que ponerte. Abre tus bolsas en el menú de arriba y tócalo.',
   'hudChrome.hints.map.touch': 'En el menú de arriba está el mapa: muestra adónde llevan tus misiones.',
   'hudChrome.hints.rest.touch':
-    'Las heridas sanan fuera de combate, y más rápido con comida: te espera junto al botón grande.',
+    'Las heridas sanan fuera de combate, y más rápido con comida: mantén las provisiones junto al botón grande y desliza hasta ella.',
   'hudChrome.hints.drink.touch':
-    'Te queda poco maná: bebe agua antes del próximo combate. Te espera junto al botón grande.',
+    'Te queda poco maná: bebe antes del próximo combate. Mantén las provisiones junto al botón grande y desliza hasta el agua.',
   'abilityUi.spellbook.hint.touch': 'Mantén una habilidad y arrástrala al anillo, o toca su signo más.',
   'hudChrome.bags.unequipHint.touch': 'Toca para quitarte esta bolsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Mantén y arrastra al borde inferior para destruir.',

@@ -3562,9 +3562,9 @@ export const fr_FR: LocaleTable = {
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs dans le menu ci-dessus et touchez-le.',
   'hudChrome.hints.map.touch': 'Le menu ci-dessus contient la carte : elle montre où mènent vos quêtes.',
   'hudChrome.hints.rest.touch':
-    'Les blessures guérissent hors combat, et plus vite avec un repas : il attend à côté du grand bouton.',
+    'Les blessures guérissent hors combat, et plus vite avec un repas : maintenez les provisions à côté du grand bouton et glissez jusqu’à lui.',
   'hudChrome.hints.drink.touch':
-    'Votre mana est bas : buvez de l’eau avant le prochain combat. Elle attend à côté du grand bouton.',
+    'Votre mana est bas : buvez avant le prochain combat. Maintenez les provisions à côté du grand bouton et glissez jusqu’à l’eau.',
   'abilityUi.spellbook.hint.touch': 'Maintenez une technique et glissez-la sur l’anneau, ou touchez son plus.',
   'hudChrome.bags.unequipHint.touch': 'Touchez pour retirer ce sac.',
   'hudChrome.bags.dragDestroyHint.touch': 'Maintenez, puis glissez vers le bord inférieur pour détruire.',

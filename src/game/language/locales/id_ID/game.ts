@@ -3471,9 +3471,9 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Kamu menemukan perlengkapan. Buka tas dari menu di atas lalu ketuk.',
   'hudChrome.hints.map.touch': 'Menu di atas memuat peta: di sana tampak tujuan misimu.',
   'hudChrome.hints.rest.touch':
-    'Luka pulih di luar pertarungan, lebih cepat dengan makanan: menunggu di samping tombol besar.',
+    'Luka pulih di luar pertarungan, lebih cepat dengan makanan: tahan bekal di samping tombol besar dan geser ke makanannya.',
   'hudChrome.hints.drink.touch':
-    'Mana-mu menipis: minum air sebelum pertarungan berikutnya. Airnya di samping tombol besar.',
+    'Mana-mu menipis: minumlah sebelum pertarungan berikutnya. Tahan bekal di samping tombol besar dan geser ke air.',
   'abilityUi.spellbook.hint.touch': 'Tahan kemampuan dan seret ke cincin, atau ketuk tanda plusnya.',
   'hudChrome.bags.unequipHint.touch': 'Ketuk untuk melepas tas ini.',
   'hudChrome.bags.dragDestroyHint.touch': 'Tahan, lalu seret ke tepi bawah untuk menghancurkan.',

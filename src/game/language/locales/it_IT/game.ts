@@ -3534,9 +3534,9 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Hai trovato qualcosa da indossare. Apri le borse dal menu in alto e toccalo.',
   'hudChrome.hints.map.touch': 'Nel menu in alto c’è la mappa: mostra dove portano le missioni.',
   'hudChrome.hints.rest.touch':
-    'Le ferite guariscono fuori dal combattimento, e prima con un pasto: ti aspetta accanto al pulsante grande.',
+    'Le ferite guariscono fuori dal combattimento, e prima con un pasto: tieni premute le provviste accanto al pulsante grande e scorri fino al cibo.',
   'hudChrome.hints.drink.touch':
-    'Hai poco mana: bevi acqua prima del prossimo scontro. Ti aspetta accanto al pulsante grande.',
+    'Hai poco mana: bevi prima del prossimo scontro. Tieni premute le provviste accanto al pulsante grande e scorri fino all’acqua.',
   'abilityUi.spellbook.hint.touch': 'Tieni premuta un’abilità e trascinala sull’anello, o tocca il suo più.',
   'hudChrome.bags.unequipHint.touch': 'Tocca per togliere questa borsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Tieni premuto, poi trascina al bordo inferiore per distruggere.',

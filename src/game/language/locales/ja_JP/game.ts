@@ -3432,8 +3432,10 @@ export const ja_JP: LocaleTable = {
   'hudChrome.hints.worn.touch': '{item}を装備しました。効果は上のメニューの「キャラクター」で分かります。',
   'hudChrome.hints.equip.touch': '装備品を見つけました。上のメニューからバッグを開いてタップしましょう。',
   'hudChrome.hints.map.touch': '上のメニューの「マップ」で、クエストの行き先が分かります。',
-  'hudChrome.hints.rest.touch': '傷は戦闘外で癒え、食事でさらに早まります。食事は大きなボタンの横です。',
-  'hudChrome.hints.drink.touch': 'マナが残りわずかです。次の戦闘の前に水を飲みましょう。水は大きなボタンの横です。',
+  'hudChrome.hints.rest.touch':
+    '傷は戦闘外で癒え、食事でさらに早まります。大きなボタンの横の消耗品を長押しし、食べ物へスライド。',
+  'hudChrome.hints.drink.touch':
+    'マナが残りわずかです。次の戦闘の前に飲みましょう。大きなボタンの横の消耗品を長押しし、水へスライド。',
   'abilityUi.spellbook.hint.touch': 'アビリティを長押しして輪へドラッグするか、＋をタップ。',
   'hudChrome.bags.unequipHint.touch': 'タップでこのバッグを外す。',
   'hudChrome.bags.dragDestroyHint.touch': '長押しして下端へドラッグで破棄。',

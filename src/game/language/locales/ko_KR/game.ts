@@ -3421,8 +3421,10 @@ export const ko_KR: LocaleTable = {
   'hudChrome.hints.worn.touch': '장착: {item}. 얼마나 강해졌는지는 위 메뉴의 캐릭터에서 보입니다.',
   'hudChrome.hints.equip.touch': '장비를 찾았습니다. 위 메뉴에서 가방을 열고 누르세요.',
   'hudChrome.hints.map.touch': '위 메뉴에 지도가 있습니다. 퀘스트 위치가 보입니다.',
-  'hudChrome.hints.rest.touch': '상처는 전투 밖에서 낫고, 음식을 먹으면 더 빠릅니다. 음식은 큰 버튼 옆에 있습니다.',
-  'hudChrome.hints.drink.touch': '마나가 얼마 없습니다. 다음 전투 전에 물을 마시세요. 물은 큰 버튼 옆에 있습니다.',
+  'hudChrome.hints.rest.touch':
+    '상처는 전투 밖에서 낫고, 음식을 먹으면 더 빠릅니다. 큰 버튼 옆의 소모품을 길게 눌러 음식으로 미세요.',
+  'hudChrome.hints.drink.touch':
+    '마나가 얼마 없습니다. 다음 전투 전에 마시세요. 큰 버튼 옆의 소모품을 길게 눌러 물로 미세요.',
   'abilityUi.spellbook.hint.touch': '기술을 길게 눌러 고리로 끌거나 더하기를 누르세요.',
   'hudChrome.bags.unequipHint.touch': '눌러서 가방을 해제합니다.',
   'hudChrome.bags.dragDestroyHint.touch': '길게 누른 뒤 아래쪽 끝으로 끌면 파괴합니다.',

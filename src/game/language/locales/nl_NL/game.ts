@@ -3497,9 +3497,9 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Je hebt iets gevonden om te dragen. Open je tassen via het menu boven en tik erop.',
   'hudChrome.hints.map.touch': 'In het menu boven zit de kaart: die toont waar je quests heen leiden.',
   'hudChrome.hints.rest.touch':
-    'Wonden helen buiten gevecht, en sneller met een maaltijd: die wacht naast de grote knop.',
+    'Wonden helen buiten gevecht, en sneller met een maaltijd: houd de voorraad naast de grote knop vast en schuif ernaartoe.',
   'hudChrome.hints.drink.touch':
-    'Je mana is bijna op: drink water voor het volgende gevecht. Het wacht naast de grote knop.',
+    'Je mana is bijna op: drink voor het volgende gevecht. Houd de voorraad naast de grote knop vast en schuif naar het water.',
   'abilityUi.spellbook.hint.touch': 'Houd een vaardigheid vast en sleep die naar de ring, of tik op de plus.',
   'hudChrome.bags.unequipHint.touch': 'Tik om deze tas af te doen.',
   'hudChrome.bags.dragDestroyHint.touch': 'Houd vast en sleep naar de onderrand om te vernietigen.',

@@ -3503,8 +3503,10 @@ export const pl_PL: LocaleTable = {
   'hudChrome.hints.worn.touch': 'Założono: {item}. Co ci to daje, pokaże postać w menu na górze.',
   'hudChrome.hints.equip.touch': 'Masz coś do założenia. Otwórz torby z menu na górze i stuknij to.',
   'hudChrome.hints.map.touch': 'W menu na górze jest mapa: pokazuje, dokąd wiodą zadania.',
-  'hudChrome.hints.rest.touch': 'Rany goją się poza walką, a szybciej przy posiłku: czeka obok dużego przycisku.',
-  'hudChrome.hints.drink.touch': 'Masz mało many: przed następną walką napij się wody. Czeka obok dużego przycisku.',
+  'hudChrome.hints.rest.touch':
+    'Rany goją się poza walką, a szybciej przy posiłku: przytrzymaj zapasy obok dużego przycisku i przesuń na jedzenie.',
+  'hudChrome.hints.drink.touch':
+    'Masz mało many: napij się przed następną walką. Przytrzymaj zapasy obok dużego przycisku i przesuń na wodę.',
   'abilityUi.spellbook.hint.touch': 'Przytrzymaj zdolność i przeciągnij na krąg lub stuknij jej plus.',
   'hudChrome.bags.unequipHint.touch': 'Stuknij, aby zdjąć tę torbę.',
   'hudChrome.bags.dragDestroyHint.touch': 'Przytrzymaj i przeciągnij do dolnej krawędzi, aby zniszczyć.',

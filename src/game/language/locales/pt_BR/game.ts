@@ -3525,9 +3525,9 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Você achou algo para vestir. Abra as bolsas no menu acima e toque nele.',
   'hudChrome.hints.map.touch': 'O mapa está no menu acima: ele mostra aonde suas missões levam.',
   'hudChrome.hints.rest.touch':
-    'Feridas saram fora de combate, e mais rápido com uma refeição: ela espera ao lado do botão grande.',
+    'Feridas saram fora de combate, e mais rápido com uma refeição: segure os suprimentos ao lado do botão grande e deslize até ela.',
   'hudChrome.hints.drink.touch':
-    'Sua mana está baixa: beba água antes do próximo combate. Ela espera ao lado do botão grande.',
+    'Sua mana está baixa: beba antes do próximo combate. Segure os suprimentos ao lado do botão grande e deslize até a água.',
   'abilityUi.spellbook.hint.touch': 'Segure uma habilidade e arraste-a para o anel, ou toque no sinal de mais.',
   'hudChrome.bags.unequipHint.touch': 'Toque para tirar esta bolsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Segure e arraste até a borda de baixo para destruir.',

@@ -3489,9 +3489,9 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Du har hittat något att ta på dig. Öppna väskorna från menyn ovan och tryck på det.',
   'hudChrome.hints.map.touch': 'Kartan finns i menyn ovan: den visar vart dina uppdrag leder.',
   'hudChrome.hints.rest.touch':
-    'Sår läker utanför strid, och snabbare över en måltid: den väntar bredvid den stora knappen.',
+    'Sår läker utanför strid, och snabbare över en måltid: håll på provianten bredvid den stora knappen och dra till den.',
   'hudChrome.hints.drink.touch':
-    'Din mana är låg: drick vatten före nästa strid. Det väntar bredvid den stora knappen.',
+    'Din mana är låg: drick före nästa strid. Håll på provianten bredvid den stora knappen och dra till vattnet.',
   'abilityUi.spellbook.hint.touch': 'Håll på en förmåga och dra den till ringen, eller tryck på dess plus.',
   'hudChrome.bags.unequipHint.touch': 'Tryck för att ta av väskan.',
   'hudChrome.bags.dragDestroyHint.touch': 'Håll och dra till nederkanten för att förstöra.',

@@ -3446,8 +3446,10 @@ export const tr_TR: LocaleTable = {
   'hudChrome.hints.worn.touch': 'Kuşanıldı: {item}. Sana ne kattığını yukarıdaki menüde karakterin gösterir.',
   'hudChrome.hints.equip.touch': 'Giyecek bir şey buldun. Yukarıdaki menüden çantanı aç ve ona dokun.',
   'hudChrome.hints.map.touch': 'Harita yukarıdaki menüde: görevlerinin yerini gösterir.',
-  'hudChrome.hints.rest.touch': 'Yaralar savaş dışında, yemekle daha çabuk iyileşir: yemek büyük düğmenin yanında.',
-  'hudChrome.hints.drink.touch': 'Manan azaldı: sonraki dövüşten önce su iç. Su büyük düğmenin yanında.',
+  'hudChrome.hints.rest.touch':
+    'Yaralar savaş dışında, yemekle daha çabuk iyileşir: büyük düğmenin yanındaki erzağı basılı tutup yemeğe kaydır.',
+  'hudChrome.hints.drink.touch':
+    'Manan azaldı: sonraki dövüşten önce iç. Büyük düğmenin yanındaki erzağı basılı tutup suya kaydır.',
   'abilityUi.spellbook.hint.touch': 'Yeteneği basılı tutup halkaya sürükle ya da artısına dokun.',
   'hudChrome.bags.unequipHint.touch': 'Çantayı çıkarmak için dokun.',
   'hudChrome.bags.dragDestroyHint.touch': 'Yok etmek için basılı tutup alt kenara sürükle.',

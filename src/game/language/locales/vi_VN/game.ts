@@ -3462,8 +3462,10 @@ export const vi_VN: LocaleTable = {
   'hudChrome.hints.worn.touch': 'Đã trang bị {item}. Mở nhân vật ở trình đơn phía trên để xem nó giúp bạn những gì.',
   'hudChrome.hints.equip.touch': 'Bạn tìm được trang bị. Mở túi từ trình đơn phía trên và chạm vào nó.',
   'hudChrome.hints.map.touch': 'Trình đơn phía trên có bản đồ: nó chỉ nơi làm nhiệm vụ.',
-  'hudChrome.hints.rest.touch': 'Vết thương lành ngoài giao tranh, nhanh hơn khi ăn: thức ăn chờ sẵn cạnh nút lớn.',
-  'hudChrome.hints.drink.touch': 'Bạn sắp cạn mana: hãy uống nước trước trận tới. Nước chờ sẵn cạnh nút lớn.',
+  'hudChrome.hints.rest.touch':
+    'Vết thương lành ngoài giao tranh, nhanh hơn khi ăn: giữ đồ tiếp tế cạnh nút lớn và trượt tới thức ăn.',
+  'hudChrome.hints.drink.touch':
+    'Bạn sắp cạn mana: hãy uống trước trận tới. Giữ đồ tiếp tế cạnh nút lớn và trượt tới nước.',
   'abilityUi.spellbook.hint.touch': 'Giữ một kỹ năng và kéo vào vòng, hoặc chạm dấu cộng.',
   'hudChrome.bags.unequipHint.touch': 'Chạm để tháo túi này.',
   'hudChrome.bags.dragDestroyHint.touch': 'Giữ rồi kéo xuống mép dưới để hủy.',
