@@ -9,7 +9,7 @@ export const touchTexts = {
 /** The same texts in other words, for who has neither keys nor a mouse. An empty one is left out. */
 export const touchWordings = {
   'hudChrome.hints.move.touch': 'Put your left thumb down and push to walk. Push far up to keep running.',
-  'hudChrome.hints.camera.touch': 'Swipe across the screen to look around. Two fingers zoom.',
+  'hudChrome.hints.camera.touch': 'Swipe across the screen to turn and look around. Two fingers zoom.',
   'hudChrome.hints.talk.touch': 'A golden mark means work. Walk up and tap whoever wears it.',
   'hudChrome.hints.target.touch': 'Tap an enemy to make it your target.',
   'hudChrome.hints.attacker.touch': 'You are under attack: tap your attacker to target it.',
@@ -30,9 +30,9 @@ export const touchWordings = {
   'hudChrome.hints.worn.touch': 'Equipped: {item}. Your character, in the menu above, shows what it does for you.',
   'hudChrome.hints.map.touch': 'The menu above holds the map: it shows where your quests lead.',
   'hudChrome.hints.rest.touch':
-    'Wounds mend out of a fight, and faster over a meal: hold the supplies beside the large button and slide to it.',
+    'Wounds mend out of a fight, and faster over a meal: hold the supplies above your abilities and slide to it.',
   'hudChrome.hints.drink.touch':
-    'Your mana is low: drink before the next fight. Hold the supplies beside the large button and slide to the water.',
+    'Your mana is low: drink before the next fight. Hold the supplies above your abilities and slide to the water.',
 
   'abilityUi.spellbook.hint.touch': 'Hold an ability and drag it onto the ring, or tap its plus.',
   'itemUi.bags.splitHint.touch': '',

@@ -327,17 +327,17 @@ describe('the one key and the click', () => {
   it('leaves the next creature in peace while he casts on in rhythm after the last blow', () => {
     const { world } = scene();
     const [prey, next] = [4, 9].map((z) => addMob(world, 'forest_wolf', { x: 0, z }));
-    const bolt = { def: { requiresTarget: true, range: 30, targetType: 'enemy' } };
+    const bolt = { castTime: 2, def: { requiresTarget: true, range: 30, targetType: 'enemy' } };
     vi.spyOn(world, 'resolvedAbility').mockReturnValue(bolt as never);
-    const targeted = () => {
+    const time = vi.spyOn(world, 'time', 'get');
+    const targetedAt = (seconds: number) => {
+      time.mockReturnValue(seconds);
       autoTarget(world, { type: 'ability', id: 'bolt' });
       return world.player.targetId;
     };
-    const first = targeted();
+    const first = targetedAt(10);
     prey.dead = true;
-    const after = targeted();
-    vi.spyOn(world, 'time', 'get').mockReturnValue(world.time + 2);
-    expect([first, after, targeted()]).toEqual([prey.id, prey.id, next.id]);
+    expect([first, ...[12.2, 12.9, 14].map(targetedAt)]).toEqual([prey.id, prey.id, prey.id, next.id]);
   });
 
   it('fights whoever bites him, although he has a person for his target and another enemy stands nearer', () => {

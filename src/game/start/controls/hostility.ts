@@ -40,9 +40,9 @@ export function nearestHostile(world: GameWorld, within: number): Entity | null 
 /** Yards in which an ability looks for an enemy of its own. */
 const AUTO_TARGET_REACH = 40;
 
-/** For whom the last cast was meant, and at which time of the world. */
-let aimed: { id?: Id; at: number } = { at: 0 };
-/** Who casts again so soon goes on in rhythm. */
+/** For whom the last cast was meant, at which time of the world, and how long it took. */
+let aimed: { id?: Id; at: number; castTime: number } = { at: 0, castTime: 0 };
+/** Who casts again so soon after a cast goes on in rhythm. */
 const RHYTHM = 1; // second
 
 /** Whoever is at his throat, if possible ahead of him: a spell would not reach a nearer one behind his back. */
@@ -68,18 +68,20 @@ function likeliestFoe(world: GameWorld, range: number): Entity | null {
 
 /** For hands that can't point quickly: what is meant for an enemy finds one itself, unless he is chosen. */
 export function autoTarget(world: GameWorld, action: BarAction): void {
-  const def = action.type === 'ability' ? world.resolvedAbility(action.id)?.def : undefined;
+  const ability = action.type === 'ability' ? world.resolvedAbility(action.id) : null;
+  const def = ability?.def;
   const needsFoe = action.id === 'attack' || (def?.requiresTarget && def.targetType !== 'friendly');
   const target = currentTarget(world);
   // What heals friends as well is meant for the one whom he has chosen, or himself.
   const mayHeal = def?.targetType === 'any';
   if (!needsFoe || mayHeal) return;
   // What comes after the last blow was still for the fallen, and wakes no creature that leaves him in peace.
-  const goesOn = def && target?.dead && target.id === aimed.id && Math.abs(world.time - aimed.at) < RHYTHM;
+  const isInRhythm = Math.abs(world.time - aimed.at) < aimed.castTime + RHYTHM;
+  const goesOn = def && target?.dead && target.id === aimed.id && isInRhythm;
   const find = () => (goesOn ? foeAtHisThroat(world) : likeliestFoe(world, Math.max(def?.range ?? 0, MELEE_RANGE)));
   const foe = isAttackableHostile(world, target) ? target : find();
   if (foe && foe !== target) world.targetEntity(foe.id);
-  if (foe || goesOn) aimed = { id: foe?.id ?? aimed.id, at: world.time };
+  if (foe || goesOn) aimed = { id: foe?.id ?? aimed.id, at: world.time, castTime: (foe && ability?.castTime) ?? 0 };
 }
 
 /** Before the attack is begun by a button. The same button ends it, and then the target stays. */

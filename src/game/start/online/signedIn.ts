@@ -1,6 +1,6 @@
 import '../../language/en/onlineScreens';
 import { byId } from '../../../ui/kit/elements';
-import { readRecord, remove, writeJson } from '../../settings/storage';
+import { readRecord, remove, write, writeJson } from '../../settings/storage';
 import { clearResumeMarker } from '../arrival/resumeMarker';
 import { showSignedIn } from '../screens/header';
 import { showStartPanel } from '../screens/panels';
@@ -22,6 +22,8 @@ export async function openNextStep(): Promise<void> {
 /** Where every way of signing in ends. */
 export async function afterSignIn(): Promise<void> {
   remove('qel_discord_choice');
+  // His characters are where Play leads him the next time.
+  write('qel_play_mode', 'online');
   showSignedIn(true);
   await openNextStep();
   resetLoginForm();

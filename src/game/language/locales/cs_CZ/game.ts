@@ -3465,7 +3465,7 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     'Auto zvolí podle zařízení ovládání pro počítač, nebo dotykové. Počítač vynutí klávesnici a myš (hodí se na tabletu s klávesnicí), Dotyk ovládání na obrazovce.',
   'hudChrome.hints.move.touch': 'Polož levý palec a tlačením choď. Zatlač až nahoru a poběžíš dál.',
-  'hudChrome.hints.camera.touch': 'Tahem po obrazovce se rozhlížej. Dva prsty přibližují.',
+  'hudChrome.hints.camera.touch': 'Tahem po obrazovce se otáčej a rozhlížej. Dva prsty přibližují.',
   'hudChrome.hints.talk.touch': 'Zlatá značka znamená práci. Přistup a klepni na toho, kdo ji má.',
   'hudChrome.hints.target.touch': 'Klepnutím na nepřítele ho zaměříš.',
   'hudChrome.hints.attacker.touch': 'Něco na tebe útočí: zaměř to klepnutím.',
@@ -3486,9 +3486,9 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Máš něco na sebe. Otevři brašny z nabídky nahoře a klepni na to.',
   'hudChrome.hints.map.touch': 'V nabídce nahoře je mapa: ukazuje, kam vedou tvé úkoly.',
   'hudChrome.hints.rest.touch':
-    'Rány se hojí mimo boj, a rychleji s jídlem: podrž zásoby vedle velkého tlačítka a přejeď na něj.',
+    'Rány se hojí mimo boj, a rychleji s jídlem: podrž zásoby nad svými schopnostmi a přejeď na něj.',
   'hudChrome.hints.drink.touch':
-    'Dochází ti mana: před dalším bojem se napij. Podrž zásoby vedle velkého tlačítka a přejeď na vodu.',
+    'Dochází ti mana: před dalším bojem se napij. Podrž zásoby nad svými schopnostmi a přejeď na vodu.',
   'abilityUi.spellbook.hint.touch': 'Podrž schopnost a přetáhni ji na kruh, nebo klepni na její plus.',
   'hudChrome.bags.unequipHint.touch': 'Klepnutím brašnu sundáš.',
   'hudChrome.bags.dragDestroyHint.touch': 'Podrž, přetáhni k dolnímu okraji a zničíš.',

@@ -3462,7 +3462,7 @@ export const da_DK: LocaleTable = {
     'Auto vælger skrivebords- eller berøringsstyring efter din enhed. Vælg Skrivebord for at gennemtvinge tastatur og mus (nyttigt på en tablet med tastatur) eller Berøring for knapperne på skærmen.',
   'hudChrome.hints.move.touch':
     'Sæt venstre tommelfinger ned, og skub for at gå. Skub langt op for at blive ved med at løbe.',
-  'hudChrome.hints.camera.touch': 'Stryg hen over skærmen for at se dig om. To fingre zoomer.',
+  'hudChrome.hints.camera.touch': 'Stryg hen over skærmen for at vende og se dig om. To fingre zoomer.',
   'hudChrome.hints.talk.touch': 'Et gyldent mærke betyder arbejde. Gå hen, og tryk på den, der bærer det.',
   'hudChrome.hints.target.touch': 'Tryk på en fjende for at vælge den som mål.',
   'hudChrome.hints.attacker.touch': 'Du bliver angrebet: tryk på angriberen for at vælge den som mål.',
@@ -3484,9 +3484,9 @@ export const da_DK: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Du har fundet noget at tage på. Åbn taskerne fra menuen ovenfor, og tryk på det.',
   'hudChrome.hints.map.touch': 'Menuen ovenfor rummer kortet: det viser, hvor dine opgaver fører hen.',
   'hudChrome.hints.rest.touch':
-    'Sår heler uden for kamp, og hurtigere med mad: hold på forsyningerne ved den store knap, og glid hen til den.',
+    'Sår heler uden for kamp, og hurtigere med mad: hold på forsyningerne over dine evner, og glid hen til den.',
   'hudChrome.hints.drink.touch':
-    'Din mana er lav: drik før næste kamp. Hold på forsyningerne ved den store knap, og glid hen til vandet.',
+    'Din mana er lav: drik før næste kamp. Hold på forsyningerne over dine evner, og glid hen til vandet.',
   'abilityUi.spellbook.hint.touch': 'Hold på en evne, og træk den til ringen, eller tryk på dens plus.',
   'hudChrome.bags.unequipHint.touch': 'Tryk for at tage tasken af.',
   'hudChrome.bags.dragDestroyHint.touch': 'Hold, og træk så til nederste kant for at ødelægge.',

@@ -3519,7 +3519,7 @@ export const de_DE: LocaleTable = {
     'Auto wählt je nach Gerät Desktop- oder Touch-Steuerung. Wähle Desktop, um Tastatur und Maus zu erzwingen (nützlich am Tablet mit Tastatur), oder Touch für die Steuerung auf dem Bildschirm.',
   'hudChrome.hints.move.touch':
     'Leg den linken Daumen auf und schieb, um zu gehen. Schieb weit nach oben, um weiterzulaufen.',
-  'hudChrome.hints.camera.touch': 'Wisch über den Bildschirm, um dich umzusehen. Zwei Finger zoomen.',
+  'hudChrome.hints.camera.touch': 'Wisch über den Bildschirm, um dich zu drehen und umzusehen. Zwei Finger zoomen.',
   'hudChrome.hints.talk.touch': 'Ein goldenes Zeichen bedeutet Arbeit. Geh hin und tippe an, wer es trägt.',
   'hudChrome.hints.target.touch': 'Tippe einen Gegner an, um ihn anzuvisieren.',
   'hudChrome.hints.attacker.touch': 'Du wirst angegriffen: Tippe den Angreifer an, um ihn anzuvisieren.',
@@ -3544,9 +3544,9 @@ export const de_DE: LocaleTable = {
     'Du hast etwas zum Anlegen gefunden. Öffne oben im Menü deine Taschen und tippe es an.',
   'hudChrome.hints.map.touch': 'Oben im Menü ist die Karte: Sie zeigt, wohin deine Quests führen.',
   'hudChrome.hints.rest.touch':
-    'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit: Halte die Vorräte neben der großen Taste und zieh zu ihr.',
+    'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit: Halte die Vorräte über deinen Fähigkeiten und zieh zu ihr.',
   'hudChrome.hints.drink.touch':
-    'Dein Mana ist knapp: Trink vor dem nächsten Kampf. Halte die Vorräte neben der großen Taste und zieh zum Wasser.',
+    'Dein Mana ist knapp: Trink vor dem nächsten Kampf. Halte die Vorräte über deinen Fähigkeiten und zieh zum Wasser.',
   'abilityUi.spellbook.hint.touch': 'Halte eine Fähigkeit und zieh sie auf den Ring, oder tippe auf ihr Plus.',
   'hudChrome.bags.unequipHint.touch': 'Tippen, um diese Tasche abzulegen.',
   'hudChrome.bags.dragDestroyHint.touch': 'Halten und zum Zerstören an den unteren Rand ziehen.',

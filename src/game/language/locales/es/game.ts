@@ -3512,7 +3512,7 @@ export const es: LocaleTable = {
     'Auto elige controles de escritorio o táctiles según tu dispositivo. Elige Escritorio para forzar teclado y mouse (útil en una tableta con teclado), o Táctil para los controles en pantalla.',
   'hudChrome.hints.move.touch':
     'Apoya el pulgar izquierdo y empuja para caminar. Empuja a fondo hacia arriba para seguir corriendo.',
-  'hudChrome.hints.camera.touch': 'Desliza por la pantalla para mirar alrededor. Dos dedos acercan y alejan.',
+  'hudChrome.hints.camera.touch': 'Desliza por la pantalla para girar y mirar alrededor. Dos dedos acercan y alejan.',
   'hudChrome.hints.talk.touch': 'Una marca dorada significa trabajo. Acércate y toca a quien la lleve.',
   'hudChrome.hints.target.touch': 'Toca a un enemigo para seleccionarlo.',
   'hudChrome.hints.attacker.touch': 'Te están atacando: toca a tu atacante para seleccionarlo.',
@@ -3533,9 +3533,9 @@ export const es: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Encontraste algo que ponerte. Abre tus bolsas en el menú de arriba y tócalo.',
   'hudChrome.hints.map.touch': 'En el menú de arriba está el mapa: muestra adónde llevan tus misiones.',
   'hudChrome.hints.rest.touch':
-    'Las heridas sanan fuera de combate, y más rápido con comida: mantén las provisiones junto al botón grande y desliza hasta ella.',
+    'Las heridas sanan fuera de combate, y más rápido con comida: mantén las provisiones sobre tus habilidades y desliza hasta ella.',
   'hudChrome.hints.drink.touch':
-    'Te queda poco maná: bebe antes del próximo combate. Mantén las provisiones junto al botón grande y desliza hasta el agua.',
+    'Te queda poco maná: bebe antes del próximo combate. Mantén las provisiones sobre tus habilidades y desliza hasta el agua.',
   'abilityUi.spellbook.hint.touch': 'Mantén una habilidad y arrástrala al anillo, o toca su signo más.',
   'hudChrome.bags.unequipHint.touch': 'Toca para quitarte esta bolsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Mantén y arrastra al borde inferior para destruir.',

@@ -3537,7 +3537,7 @@ export const fr_FR: LocaleTable = {
     'Auto choisit les commandes d’ordinateur ou tactiles selon votre appareil. Prenez Ordinateur pour imposer clavier et souris (utile sur une tablette à clavier), ou Tactile pour les commandes à l’écran.',
   'hudChrome.hints.move.touch':
     'Posez le pouce gauche et poussez pour marcher. Poussez loin vers le haut pour continuer à courir.',
-  'hudChrome.hints.camera.touch': 'Balayez l’écran pour regarder autour de vous. Deux doigts zooment.',
+  'hudChrome.hints.camera.touch': 'Balayez l’écran pour vous tourner et regarder autour de vous. Deux doigts zooment.',
   'hudChrome.hints.talk.touch': 'Une marque dorée annonce du travail. Approchez et touchez la personne qui la porte.',
   'hudChrome.hints.target.touch': 'Touchez un ennemi pour le cibler.',
   'hudChrome.hints.attacker.touch': 'On vous attaque : touchez votre agresseur pour le cibler.',
@@ -3562,9 +3562,9 @@ export const fr_FR: LocaleTable = {
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs dans le menu ci-dessus et touchez-le.',
   'hudChrome.hints.map.touch': 'Le menu ci-dessus contient la carte : elle montre où mènent vos quêtes.',
   'hudChrome.hints.rest.touch':
-    'Les blessures guérissent hors combat, et plus vite avec un repas : maintenez les provisions à côté du grand bouton et glissez jusqu’à lui.',
+    'Les blessures guérissent hors combat, et plus vite avec un repas : maintenez les provisions au-dessus de vos techniques et glissez jusqu’à lui.',
   'hudChrome.hints.drink.touch':
-    'Votre mana est bas : buvez avant le prochain combat. Maintenez les provisions à côté du grand bouton et glissez jusqu’à l’eau.',
+    'Votre mana est bas : buvez avant le prochain combat. Maintenez les provisions au-dessus de vos techniques et glissez jusqu’à l’eau.',
   'abilityUi.spellbook.hint.touch': 'Maintenez une technique et glissez-la sur l’anneau, ou touchez son plus.',
   'hudChrome.bags.unequipHint.touch': 'Touchez pour retirer ce sac.',
   'hudChrome.bags.dragDestroyHint.touch': 'Maintenez, puis glissez vers le bord inférieur pour détruire.',

@@ -3448,7 +3448,7 @@ export const id_ID: LocaleTable = {
     'Otomatis memilih kendali desktop atau sentuh menurut perangkatmu. Pilih Desktop untuk memaksa papan ketik dan mouse (berguna di tablet berpapan ketik), atau Sentuh untuk kendali di layar.',
   'hudChrome.hints.move.touch':
     'Letakkan jempol kirimu dan dorong untuk berjalan. Dorong jauh ke atas untuk terus berlari.',
-  'hudChrome.hints.camera.touch': 'Usap layar untuk melihat sekitar. Dua jari untuk zum.',
+  'hudChrome.hints.camera.touch': 'Usap layar untuk berbalik dan melihat sekitar. Dua jari untuk zum.',
   'hudChrome.hints.talk.touch': 'Tanda emas berarti pekerjaan. Dekati orangnya dan ketuk.',
   'hudChrome.hints.target.touch': 'Ketuk musuh untuk menargetkannya.',
   'hudChrome.hints.attacker.touch': 'Kamu diserang: ketuk penyerangmu untuk menargetkannya.',
@@ -3471,9 +3471,9 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Kamu menemukan perlengkapan. Buka tas dari menu di atas lalu ketuk.',
   'hudChrome.hints.map.touch': 'Menu di atas memuat peta: di sana tampak tujuan misimu.',
   'hudChrome.hints.rest.touch':
-    'Luka pulih di luar pertarungan, lebih cepat dengan makanan: tahan bekal di samping tombol besar dan geser ke makanannya.',
+    'Luka pulih di luar pertarungan, lebih cepat dengan makanan: tahan bekal di atas kemampuanmu dan geser ke makanannya.',
   'hudChrome.hints.drink.touch':
-    'Mana-mu menipis: minumlah sebelum pertarungan berikutnya. Tahan bekal di samping tombol besar dan geser ke air.',
+    'Mana-mu menipis: minumlah sebelum pertarungan berikutnya. Tahan bekal di atas kemampuanmu dan geser ke air.',
   'abilityUi.spellbook.hint.touch': 'Tahan kemampuan dan seret ke cincin, atau ketuk tanda plusnya.',
   'hudChrome.bags.unequipHint.touch': 'Ketuk untuk melepas tas ini.',
   'hudChrome.bags.dragDestroyHint.touch': 'Tahan, lalu seret ke tepi bawah untuk menghancurkan.',

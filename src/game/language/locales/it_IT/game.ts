@@ -3513,7 +3513,7 @@ export const it_IT: LocaleTable = {
     'Auto sceglie comandi desktop o touch in base al dispositivo. Scegli Desktop per forzare tastiera e mouse (utile su un tablet con tastiera), o Touch per i comandi a schermo.',
   'hudChrome.hints.move.touch':
     'Appoggia il pollice sinistro e spingi per camminare. Spingi bene in alto per continuare a correre.',
-  'hudChrome.hints.camera.touch': 'Scorri sullo schermo per guardarti intorno. Con due dita fai lo zoom.',
+  'hudChrome.hints.camera.touch': 'Scorri sullo schermo per girarti e guardarti intorno. Con due dita fai lo zoom.',
   'hudChrome.hints.talk.touch': 'Un segno dorato vuol dire lavoro. Avvicinati e tocca chi lo porta.',
   'hudChrome.hints.target.touch': 'Tocca un nemico per selezionarlo.',
   'hudChrome.hints.attacker.touch': 'Ti stanno attaccando: tocca chi ti attacca per selezionarlo.',
@@ -3534,9 +3534,9 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Hai trovato qualcosa da indossare. Apri le borse dal menu in alto e toccalo.',
   'hudChrome.hints.map.touch': 'Nel menu in alto c’è la mappa: mostra dove portano le missioni.',
   'hudChrome.hints.rest.touch':
-    'Le ferite guariscono fuori dal combattimento, e prima con un pasto: tieni premute le provviste accanto al pulsante grande e scorri fino al cibo.',
+    'Le ferite guariscono fuori dal combattimento, e prima con un pasto: tieni premute le provviste sopra le tue abilità e scorri fino al cibo.',
   'hudChrome.hints.drink.touch':
-    'Hai poco mana: bevi prima del prossimo scontro. Tieni premute le provviste accanto al pulsante grande e scorri fino all’acqua.',
+    'Hai poco mana: bevi prima del prossimo scontro. Tieni premute le provviste sopra le tue abilità e scorri fino all’acqua.',
   'abilityUi.spellbook.hint.touch': 'Tieni premuta un’abilità e trascinala sull’anello, o tocca il suo più.',
   'hudChrome.bags.unequipHint.touch': 'Tocca per togliere questa borsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Tieni premuto, poi trascina al bordo inferiore per distruggere.',

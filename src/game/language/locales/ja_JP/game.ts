@@ -3412,7 +3412,7 @@ export const ja_JP: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     '「自動」は端末に合わせて操作方法を選びます。キーボード付きタブレットなどでは「デスクトップ」、画面上のボタンで操作するなら「タッチ」を選んでください。',
   'hudChrome.hints.move.touch': '左の親指を置いて押す方向に歩きます。上へ大きく押すと走り続けます。',
-  'hudChrome.hints.camera.touch': '画面をスワイプして見回します。2本指でズーム。',
+  'hudChrome.hints.camera.touch': '画面をスワイプして向きを変え、見回します。2本指でズーム。',
   'hudChrome.hints.talk.touch': '金色の印は仕事の合図。近づいて、印の付いた人をタップします。',
   'hudChrome.hints.target.touch': '敵をタップしてターゲットにします。',
   'hudChrome.hints.attacker.touch': '攻撃されています。襲ってくる敵をタップしてターゲットしましょう。',
@@ -3433,9 +3433,9 @@ export const ja_JP: LocaleTable = {
   'hudChrome.hints.equip.touch': '装備品を見つけました。上のメニューからバッグを開いてタップしましょう。',
   'hudChrome.hints.map.touch': '上のメニューの「マップ」で、クエストの行き先が分かります。',
   'hudChrome.hints.rest.touch':
-    '傷は戦闘外で癒え、食事でさらに早まります。大きなボタンの横の消耗品を長押しし、食べ物へスライド。',
+    '傷は戦闘外で癒え、食事でさらに早まります。アビリティの上の消耗品を長押しし、食べ物へスライド。',
   'hudChrome.hints.drink.touch':
-    'マナが残りわずかです。次の戦闘の前に飲みましょう。大きなボタンの横の消耗品を長押しし、水へスライド。',
+    'マナが残りわずかです。次の戦闘の前に飲みましょう。アビリティの上の消耗品を長押しし、水へスライド。',
   'abilityUi.spellbook.hint.touch': 'アビリティを長押しして輪へドラッグするか、＋をタップ。',
   'hudChrome.bags.unequipHint.touch': 'タップでこのバッグを外す。',
   'hudChrome.bags.dragDestroyHint.touch': '長押しして下端へドラッグで破棄。',

@@ -3401,7 +3401,7 @@ export const ko_KR: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     '자동은 기기에 맞춰 데스크톱이나 터치 조작을 고릅니다. 키보드와 마우스를 쓰려면 데스크톱(키보드 달린 태블릿에 유용), 화면 조작을 쓰려면 터치를 고르세요.',
   'hudChrome.hints.move.touch': '왼쪽 엄지를 대고 밀면 걷습니다. 위로 끝까지 밀면 계속 달립니다.',
-  'hudChrome.hints.camera.touch': '화면을 쓸어 둘러보세요. 두 손가락으로 확대합니다.',
+  'hudChrome.hints.camera.touch': '화면을 쓸어 몸을 돌리고 둘러보세요. 두 손가락으로 확대합니다.',
   'hudChrome.hints.talk.touch': '금색 표시는 일거리입니다. 다가가서 표시가 뜬 사람을 누르세요.',
   'hudChrome.hints.target.touch': '적을 눌러 대상으로 지정하세요.',
   'hudChrome.hints.attacker.touch': '공격받고 있습니다. 덤벼드는 적을 눌러 대상으로 지정하세요.',
@@ -3422,9 +3422,9 @@ export const ko_KR: LocaleTable = {
   'hudChrome.hints.equip.touch': '장비를 찾았습니다. 위 메뉴에서 가방을 열고 누르세요.',
   'hudChrome.hints.map.touch': '위 메뉴에 지도가 있습니다. 퀘스트 위치가 보입니다.',
   'hudChrome.hints.rest.touch':
-    '상처는 전투 밖에서 낫고, 음식을 먹으면 더 빠릅니다. 큰 버튼 옆의 소모품을 길게 눌러 음식으로 미세요.',
+    '상처는 전투 밖에서 낫고, 음식을 먹으면 더 빠릅니다. 기술 위쪽의 소모품을 길게 눌러 음식으로 미세요.',
   'hudChrome.hints.drink.touch':
-    '마나가 얼마 없습니다. 다음 전투 전에 마시세요. 큰 버튼 옆의 소모품을 길게 눌러 물로 미세요.',
+    '마나가 얼마 없습니다. 다음 전투 전에 마시세요. 기술 위쪽의 소모품을 길게 눌러 물로 미세요.',
   'abilityUi.spellbook.hint.touch': '기술을 길게 눌러 고리로 끌거나 더하기를 누르세요.',
   'hudChrome.bags.unequipHint.touch': '눌러서 가방을 해제합니다.',
   'hudChrome.bags.dragDestroyHint.touch': '길게 누른 뒤 아래쪽 끝으로 끌면 파괴합니다.',

@@ -3475,7 +3475,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     'Auto kiest desktop- of aanraakbediening naar je apparaat. Kies Desktop voor toetsenbord en muis (handig op een tablet met toetsenbord), of Aanraken voor de bediening op het scherm.',
   'hudChrome.hints.move.touch': 'Zet je linkerduim neer en duw om te lopen. Duw ver omhoog om te blijven rennen.',
-  'hudChrome.hints.camera.touch': 'Veeg over het scherm om rond te kijken. Twee vingers zoomen.',
+  'hudChrome.hints.camera.touch': 'Veeg over het scherm om te draaien en rond te kijken. Twee vingers zoomen.',
   'hudChrome.hints.talk.touch': 'Een gouden teken betekent werk. Loop erheen en tik op wie het draagt.',
   'hudChrome.hints.target.touch': 'Tik op een vijand om hem als doelwit te kiezen.',
   'hudChrome.hints.attacker.touch': 'Je wordt aangevallen: tik op je aanvaller om hem als doelwit te kiezen.',
@@ -3497,9 +3497,9 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Je hebt iets gevonden om te dragen. Open je tassen via het menu boven en tik erop.',
   'hudChrome.hints.map.touch': 'In het menu boven zit de kaart: die toont waar je quests heen leiden.',
   'hudChrome.hints.rest.touch':
-    'Wonden helen buiten gevecht, en sneller met een maaltijd: houd de voorraad naast de grote knop vast en schuif ernaartoe.',
+    'Wonden helen buiten gevecht, en sneller met een maaltijd: houd de voorraad boven je vaardigheden vast en schuif ernaartoe.',
   'hudChrome.hints.drink.touch':
-    'Je mana is bijna op: drink voor het volgende gevecht. Houd de voorraad naast de grote knop vast en schuif naar het water.',
+    'Je mana is bijna op: drink voor het volgende gevecht. Houd de voorraad boven je vaardigheden vast en schuif naar het water.',
   'abilityUi.spellbook.hint.touch': 'Houd een vaardigheid vast en sleep die naar de ring, of tik op de plus.',
   'hudChrome.bags.unequipHint.touch': 'Tik om deze tas af te doen.',
   'hudChrome.bags.dragDestroyHint.touch': 'Houd vast en sleep naar de onderrand om te vernietigen.',

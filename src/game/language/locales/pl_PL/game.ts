@@ -3482,7 +3482,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     'Auto dobiera sterowanie do urządzenia. Wybierz Komputer, aby wymusić klawiaturę i mysz (przydatne na tablecie z klawiaturą), lub Dotyk, aby mieć przyciski na ekranie.',
   'hudChrome.hints.move.touch': 'Połóż lewy kciuk i pchnij, aby iść. Pchnij daleko w górę, aby biec dalej.',
-  'hudChrome.hints.camera.touch': 'Przesuwaj palcem po ekranie, aby się rozejrzeć. Dwa palce przybliżają.',
+  'hudChrome.hints.camera.touch': 'Przesuwaj palcem po ekranie, aby się obrócić i rozejrzeć. Dwa palce przybliżają.',
   'hudChrome.hints.talk.touch': 'Złoty znak nad głową oznacza zadanie. Podejdź i stuknij tego, kto go nosi.',
   'hudChrome.hints.target.touch': 'Stuknij wroga, aby go namierzyć.',
   'hudChrome.hints.attacker.touch': 'Coś cię atakuje: stuknij napastnika, aby go namierzyć.',
@@ -3504,9 +3504,9 @@ export const pl_PL: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Masz coś do założenia. Otwórz torby z menu na górze i stuknij to.',
   'hudChrome.hints.map.touch': 'W menu na górze jest mapa: pokazuje, dokąd wiodą zadania.',
   'hudChrome.hints.rest.touch':
-    'Rany goją się poza walką, a szybciej przy posiłku: przytrzymaj zapasy obok dużego przycisku i przesuń na jedzenie.',
+    'Rany goją się poza walką, a szybciej przy posiłku: przytrzymaj zapasy nad zdolnościami i przesuń na jedzenie.',
   'hudChrome.hints.drink.touch':
-    'Masz mało many: napij się przed następną walką. Przytrzymaj zapasy obok dużego przycisku i przesuń na wodę.',
+    'Masz mało many: napij się przed następną walką. Przytrzymaj zapasy nad zdolnościami i przesuń na wodę.',
   'abilityUi.spellbook.hint.touch': 'Przytrzymaj zdolność i przeciągnij na krąg lub stuknij jej plus.',
   'hudChrome.bags.unequipHint.touch': 'Stuknij, aby zdjąć tę torbę.',
   'hudChrome.bags.dragDestroyHint.touch': 'Przytrzymaj i przeciągnij do dolnej krawędzi, aby zniszczyć.',

@@ -3503,7 +3503,7 @@ export const pt_BR: LocaleTable = {
     'Auto escolhe controles de computador ou de toque conforme seu aparelho. Escolha Computador para forçar teclado e mouse (útil num tablet com teclado) ou Toque para os controles na tela.',
   'hudChrome.hints.move.touch':
     'Apoie o polegar esquerdo e empurre para andar. Empurre bem para cima para seguir correndo.',
-  'hudChrome.hints.camera.touch': 'Deslize pela tela para olhar ao redor. Dois dedos dão zoom.',
+  'hudChrome.hints.camera.touch': 'Deslize pela tela para se virar e olhar ao redor. Dois dedos dão zoom.',
   'hudChrome.hints.talk.touch': 'Uma marca dourada significa trabalho. Chegue perto e toque em quem a tem.',
   'hudChrome.hints.target.touch': 'Toque num inimigo para selecioná-lo.',
   'hudChrome.hints.attacker.touch': 'Estão atacando você: toque em quem ataca para selecioná-lo.',
@@ -3525,9 +3525,9 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Você achou algo para vestir. Abra as bolsas no menu acima e toque nele.',
   'hudChrome.hints.map.touch': 'O mapa está no menu acima: ele mostra aonde suas missões levam.',
   'hudChrome.hints.rest.touch':
-    'Feridas saram fora de combate, e mais rápido com uma refeição: segure os suprimentos ao lado do botão grande e deslize até ela.',
+    'Feridas saram fora de combate, e mais rápido com uma refeição: segure os suprimentos acima das suas habilidades e deslize até ela.',
   'hudChrome.hints.drink.touch':
-    'Sua mana está baixa: beba antes do próximo combate. Segure os suprimentos ao lado do botão grande e deslize até a água.',
+    'Sua mana está baixa: beba antes do próximo combate. Segure os suprimentos acima das suas habilidades e deslize até a água.',
   'abilityUi.spellbook.hint.touch': 'Segure uma habilidade e arraste-a para o anel, ou toque no sinal de mais.',
   'hudChrome.bags.unequipHint.touch': 'Toque para tirar esta bolsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Segure e arraste até a borda de baixo para destruir.',

@@ -3466,7 +3466,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     'Auto väljer skrivbords- eller pekkontroller efter din enhet. Välj Skrivbord för tangentbord och mus (bra på en surfplatta med tangentbord), eller Pekskärm för kontroller på skärmen.',
   'hudChrome.hints.move.touch': 'Sätt ned vänster tumme och dra för att gå. Dra långt upp för att fortsätta springa.',
-  'hudChrome.hints.camera.touch': 'Svep över skärmen för att se dig om. Två fingrar zoomar.',
+  'hudChrome.hints.camera.touch': 'Svep över skärmen för att vända och se dig om. Två fingrar zoomar.',
   'hudChrome.hints.talk.touch': 'Ett gyllene märke betyder arbete. Gå fram och tryck på den som bär det.',
   'hudChrome.hints.target.touch': 'Tryck på en fiende för att göra den till ditt mål.',
   'hudChrome.hints.attacker.touch': 'Du blir attackerad: tryck på angriparen för att göra den till ditt mål.',
@@ -3489,9 +3489,9 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Du har hittat något att ta på dig. Öppna väskorna från menyn ovan och tryck på det.',
   'hudChrome.hints.map.touch': 'Kartan finns i menyn ovan: den visar vart dina uppdrag leder.',
   'hudChrome.hints.rest.touch':
-    'Sår läker utanför strid, och snabbare över en måltid: håll på provianten bredvid den stora knappen och dra till den.',
+    'Sår läker utanför strid, och snabbare över en måltid: håll på provianten ovanför dina förmågor och dra till den.',
   'hudChrome.hints.drink.touch':
-    'Din mana är låg: drick före nästa strid. Håll på provianten bredvid den stora knappen och dra till vattnet.',
+    'Din mana är låg: drick före nästa strid. Håll på provianten ovanför dina förmågor och dra till vattnet.',
   'abilityUi.spellbook.hint.touch': 'Håll på en förmåga och dra den till ringen, eller tryck på dess plus.',
   'hudChrome.bags.unequipHint.touch': 'Tryck för att ta av väskan.',
   'hudChrome.bags.dragDestroyHint.touch': 'Håll och dra till nederkanten för att förstöra.',

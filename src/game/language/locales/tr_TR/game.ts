@@ -3425,7 +3425,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     'Oto, cihazına göre masaüstü ya da dokunmatik kontrol seçer. Klavye ve fare için Masaüstü’nü (klavyeli tablette işe yarar), ekrandaki kontroller için Dokunmatik’i seç.',
   'hudChrome.hints.move.touch': 'Yürümek için sol baş parmağını koyup it. Koşmayı sürdürmek için iyice yukarı it.',
-  'hudChrome.hints.camera.touch': 'Etrafa bakmak için ekranda kaydır. İki parmak yakınlaştırır.',
+  'hudChrome.hints.camera.touch': 'Dönmek ve etrafa bakmak için ekranda kaydır. İki parmak yakınlaştırır.',
   'hudChrome.hints.talk.touch': 'Altın işaret iş demektir. Yaklaş ve onu taşıyana dokun.',
   'hudChrome.hints.target.touch': 'Hedef almak için bir düşmana dokun.',
   'hudChrome.hints.attacker.touch': 'Sana saldırıyorlar: hedef almak için saldırana dokun.',
@@ -3447,9 +3447,9 @@ export const tr_TR: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Giyecek bir şey buldun. Yukarıdaki menüden çantanı aç ve ona dokun.',
   'hudChrome.hints.map.touch': 'Harita yukarıdaki menüde: görevlerinin yerini gösterir.',
   'hudChrome.hints.rest.touch':
-    'Yaralar savaş dışında, yemekle daha çabuk iyileşir: büyük düğmenin yanındaki erzağı basılı tutup yemeğe kaydır.',
+    'Yaralar savaş dışında, yemekle daha çabuk iyileşir: yeteneklerinin üstündeki erzağı basılı tutup yemeğe kaydır.',
   'hudChrome.hints.drink.touch':
-    'Manan azaldı: sonraki dövüşten önce iç. Büyük düğmenin yanındaki erzağı basılı tutup suya kaydır.',
+    'Manan azaldı: sonraki dövüşten önce iç. Yeteneklerinin üstündeki erzağı basılı tutup suya kaydır.',
   'abilityUi.spellbook.hint.touch': 'Yeteneği basılı tutup halkaya sürükle ya da artısına dokun.',
   'hudChrome.bags.unequipHint.touch': 'Çantayı çıkarmak için dokun.',
   'hudChrome.bags.dragDestroyHint.touch': 'Yok etmek için basılı tutup alt kenara sürükle.',

@@ -3442,7 +3442,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     'Tự động chọn kiểu máy tính hoặc cảm ứng theo thiết bị. Chọn Máy tính để buộc dùng bàn phím và chuột (hữu ích cho máy tính bảng có bàn phím), hoặc Cảm ứng để dùng nút trên màn hình.',
   'hudChrome.hints.move.touch': 'Đặt ngón cái trái xuống và đẩy để đi. Đẩy hẳn lên trên để chạy mãi.',
-  'hudChrome.hints.camera.touch': 'Vuốt trên màn hình để nhìn quanh. Dùng hai ngón để thu phóng.',
+  'hudChrome.hints.camera.touch': 'Vuốt trên màn hình để xoay người và nhìn quanh. Dùng hai ngón để thu phóng.',
   'hudChrome.hints.talk.touch': 'Dấu vàng nghĩa là có việc. Lại gần và chạm vào người mang nó.',
   'hudChrome.hints.target.touch': 'Chạm vào một kẻ địch để chọn làm mục tiêu.',
   'hudChrome.hints.attacker.touch': 'Bạn đang bị tấn công: chạm vào kẻ tấn công để chọn làm mục tiêu.',
@@ -3463,9 +3463,9 @@ export const vi_VN: LocaleTable = {
   'hudChrome.hints.equip.touch': 'Bạn tìm được trang bị. Mở túi từ trình đơn phía trên và chạm vào nó.',
   'hudChrome.hints.map.touch': 'Trình đơn phía trên có bản đồ: nó chỉ nơi làm nhiệm vụ.',
   'hudChrome.hints.rest.touch':
-    'Vết thương lành ngoài giao tranh, nhanh hơn khi ăn: giữ đồ tiếp tế cạnh nút lớn và trượt tới thức ăn.',
+    'Vết thương lành ngoài giao tranh, nhanh hơn khi ăn: giữ đồ tiếp tế phía trên các kỹ năng và trượt tới thức ăn.',
   'hudChrome.hints.drink.touch':
-    'Bạn sắp cạn mana: hãy uống trước trận tới. Giữ đồ tiếp tế cạnh nút lớn và trượt tới nước.',
+    'Bạn sắp cạn mana: hãy uống trước trận tới. Giữ đồ tiếp tế phía trên các kỹ năng và trượt tới nước.',
   'abilityUi.spellbook.hint.touch': 'Giữ một kỹ năng và kéo vào vòng, hoặc chạm dấu cộng.',
   'hudChrome.bags.unequipHint.touch': 'Chạm để tháo túi này.',
   'hudChrome.bags.dragDestroyHint.touch': 'Giữ rồi kéo xuống mép dưới để hủy.',
