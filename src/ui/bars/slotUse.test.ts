@@ -56,6 +56,20 @@ describe('using a slot', () => {
     expect(world.player.autoAttack).toBe(false);
   });
 
+  test('a key hit twice takes on a shape, and uses nothing of what the bar then holds there', () => {
+    const abilities = ['bear_form'];
+    const { world, use, play } = withSlots('druid', null, abilities);
+    const cast = vi.spyOn(world, 'castAbility');
+    use.pressSlot(1);
+    abilities[0] = 'barkskin';
+    play(0.3);
+    use.pressSlot(1);
+    expect(cast.mock.calls).toEqual([['bear_form']]);
+    play(0.3);
+    use.pressSlot(1);
+    expect(cast).toHaveBeenCalledTimes(2);
+  });
+
   test('an aimed spell waits for its point, is pulled in to its range, and yields to another slot', () => {
     const { world, use, seen } = withSlots('mage', 'fire', ['flamestrike', 'fireball']);
     const castAt = vi.spyOn(world, 'castAbilityAt');

@@ -65,10 +65,15 @@ export class SlotUse {
   private attackOwedUntil = -1;
   /** World time of the press that has begun the attack. */
   private attackBegan = -1;
+  private lastPress: { slot: number; id?: string; at: number } | null = null;
 
   constructor(private readonly deps: SlotUseDeps) {}
 
   castSlot(slot: number): void {
+    if (!this.isForEarlierShape(slot)) this.useSlot(slot);
+  }
+
+  private useSlot(slot: number): void {
     const { deps } = this;
     if (this.groundAim?.slot === slot) {
       this.commitGroundAimAt();
@@ -90,6 +95,17 @@ export class SlotUse {
     deps.flashActionSlot(slot);
   }
 
+  /** Who hits a key twice means it once, though the first press has given him another shape and so another bar. */
+  private isForEarlierShape(slot: number): boolean {
+    const { time } = this.deps.world();
+    const { lastPress: last } = this;
+    const action = this.deps.actionAt(slot);
+    const id = action === 'attack' ? action : action?.id;
+    if (last?.slot === slot && last.id !== id && Math.abs(time - last.at) < ONE_PRESS) return true;
+    this.lastPress = { slot, id, at: time };
+    return false;
+  }
+
   /** The slot that holds the same as a cell of another bar, or null. */
   slotHolding(action: BarAction, slots: number): number | null {
     for (let slot = 0; slot <= slots; slot++) {
@@ -104,7 +120,7 @@ export class SlotUse {
   castAction(action: BarAction, slots: number): void {
     const { deps } = this;
     const slot = this.slotHolding(action, slots);
-    if (slot !== null) this.castSlot(slot);
+    if (slot !== null) this.useSlot(slot);
     else if (action.id === 'attack') this.activateFixedAttackSlot();
     else if (action.type === 'item' && deps.world().tradeInfo) return;
     else if (deps.asksFirst?.(action)) return;

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
-import { dropStrayClicks } from './doubleClicks';
+import { dropStrayClicks, SteadyClicks } from './doubleClicks';
 
 it('gives the second of two clicks to the same control and to the next row, but not to what the first has brought or bared', () => {
   const controls = (keys: string[]) => keys.map((key) => `<b data-focus-key="${key}"></b>`).join('');
@@ -44,4 +44,24 @@ it('gives the second of two clicks to the same control and to the next row, but 
     'click',
     'click',
   ]);
+});
+
+it('leaves the next of a dear kind to who has had the time to read what has moved up', () => {
+  const clicks = new SteadyClicks();
+  const now = vi.spyOn(performance, 'now');
+  const strays = (steps: [ms: number, id: string][]) =>
+    steps.map(([ms, id]) => {
+      now.mockReturnValue(performance.now() + ms);
+      return clicks.isStray(id, new MouseEvent('click', { detail: 1 }));
+    });
+  expect(
+    strays([
+      [0, 'dawn'],
+      [900, 'dawn'],
+      [900, 'dusk'],
+      [900, 'dusk'],
+      [300, 'dusk'],
+      [300, 'noon'],
+    ]),
+  ).toEqual([false, false, true, false, false, true]);
 });

@@ -74,13 +74,16 @@ export function dropStrayClicks(): void {
 
 /** For a list in which the next row is dear, too: who goes on clicking where one was used up doesn't mean that. */
 export class SteadyClicks {
-  private last: { id?: string; click?: MouseEvent } = {};
+  private last: { id?: string; click?: MouseEvent; meant?: MouseEvent } = {};
 
   /** Without an `id` each click is dear, also on the same row. */
   isStray(id: string | undefined, click: MouseEvent): boolean {
     const { last } = this;
-    const isStray = (id === undefined || id !== last.id) && click.detail > 0 && clicksAgain(click, last.click);
-    this.last = { id: isStray ? last.id : id, click };
+    const isSoon = clicksAgain(click, last.click);
+    // Slow clicks go on as well, until he has had the time to read what has moved up.
+    const isUnread = id !== undefined && clicksAgain(click, last.meant, AGAIN.msToRead);
+    const isStray = (id === undefined || id !== last.id) && click.detail > 0 && (isSoon || isUnread);
+    this.last = isStray ? { ...last, click } : { id, click, meant: click };
     return isStray;
   }
 }
