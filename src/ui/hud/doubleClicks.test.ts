@@ -56,12 +56,14 @@ it('leaves the next of a dear kind to who has had the time to read what has move
     });
   expect(
     strays([
-      [0, 'dawn'],
-      [900, 'dawn'],
-      [900, 'dusk'],
-      [900, 'dusk'],
-      [300, 'dusk'],
-      [300, 'noon'],
+      [0, 'ticket:dawn'],
+      [900, 'ticket:dawn'],
+      [900, 'ticket:dusk'],
+      [900, 'ticket:dusk'],
+      [300, 'ticket:dusk'],
+      [300, 'roll'],
+      [900, 'roll'],
+      [900, 'keep'],
     ]),
-  ).toEqual([false, false, true, false, false, true]);
+  ).toEqual([false, false, true, false, false, true, false, false]);
 });

@@ -16,11 +16,14 @@ interface Hit {
   kind?: string;
 }
 
-/** Rows of one list go by one kind: who empties it by quick clicks means each that moves up. */
+/** Rows of one list go by one kind. */
+const kindOf = (key: string | undefined) => key?.split(/[:-]/)[0];
+
+/** Who empties a list by quick clicks means each row that moves up. */
 function hitBy(event: Event): Hit {
   const target = event.target as Element;
   const key = target.closest<HTMLElement>('[data-focus-key]')?.dataset.focusKey;
-  return { shown: target.closest(SHOWN), kind: key?.split(/[:-]/)[0] };
+  return { shown: target.closest(SHOWN), kind: kindOf(key) };
 }
 
 const differ = (a: Hit, b: Hit): boolean => a.shown !== b.shown || (!!a.kind && !!b.kind && a.kind !== b.kind);
@@ -81,7 +84,8 @@ export class SteadyClicks {
     const { last } = this;
     const isSoon = clicksAgain(click, last.click);
     // Slow clicks go on as well, until he has had the time to read what has moved up.
-    const isUnread = id !== undefined && clicksAgain(click, last.meant, AGAIN.msToRead);
+    const isUnread =
+      id !== undefined && kindOf(id) === kindOf(last.id) && clicksAgain(click, last.meant, AGAIN.msToRead);
     const isStray = (id === undefined || id !== last.id) && click.detail > 0 && (isSoon || isUnread);
     this.last = isStray ? { ...last, click } : { id, click, meant: click };
     return isStray;

@@ -4,6 +4,7 @@ import { ModalFocusStack } from '../../kit/focus';
 import { Dialogs } from './dialogs';
 import { buildDropdown } from './dropdown';
 import { Tooltip } from './hover';
+import { ContextMenu } from './menus';
 
 const press = (key: string) =>
   document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
@@ -98,4 +99,21 @@ test('a creature under the resting pointer leaves the tooltip to who goes on by 
     'Sword',
     'Wolf',
   ]);
+});
+
+test('a click beside an open menu closes it, and uses no goods there', () => {
+  document.body.innerHTML = '<div id="ctx-menu"></div><i class="bag-item"></i><i class="tab"></i>';
+  const menu = new ContextMenu(() => 1);
+  document.body.addEventListener('click', ({ target }) => said.push((target as Element).className));
+  const clickOn = (selector: string) => {
+    for (const type of ['pointerdown', 'click'])
+      document.querySelector(selector)?.dispatchEvent(new MouseEvent(type, { bubbles: true, detail: 1 }));
+  };
+  for (const beside of ['.bag-item', '.tab']) {
+    menu.open('Bread', [{ label: 'Split' }], 0, 0);
+    clickOn(beside);
+    expect(menu.isOpen).toBe(false);
+  }
+  clickOn('.bag-item');
+  expect(said).toEqual(['tab', 'bag-item']);
 });

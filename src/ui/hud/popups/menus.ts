@@ -25,6 +25,9 @@ function itemElement({ id, label, ariaLabel, picture, selected }: MenuItem): HTM
   return item;
 }
 
+/** What a click buys, uses or hands over at once. */
+const GOODS = '.bag-item, [data-cell]';
+
 /** The one small menu beside the pointer; whoever opens it brings the items. */
 export class ContextMenu {
   private readonly root = byId('ctx-menu');
@@ -33,10 +36,14 @@ export class ContextMenu {
 
   constructor(private readonly uiScale: () => number) {
     this.root.style.display = 'none';
+    let isOnlyToClose = false;
     document.addEventListener('pointerdown', (event) => {
-      const target = event.target as Node;
-      if (!this.root.contains(target) && !this.opener?.contains(target)) this.close();
+      const target = event.target as Element;
+      const isBeside = !this.root.contains(target) && !this.opener?.contains(target);
+      isOnlyToClose = isBeside && this.close() && target.closest(GOODS) !== null;
     });
+    const onClick = (event: MouseEvent) => event.detail > 0 && isOnlyToClose && event.stopPropagation();
+    document.addEventListener('click', onClick, true);
     this.root.addEventListener('keydown', (event) => this.onKey(event));
     this.root.addEventListener('contextmenu', (event) => event.preventDefault());
   }
