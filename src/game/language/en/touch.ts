@@ -74,6 +74,7 @@ export const touchWordings = {
   'hudChrome.continentMap.openHint.touch': 'Tap for its map.',
   'hudChrome.questShare.linkTitle.touch': '',
   'wallet.balancePreviewTitle.touch': 'The QEL in a wallet that isn’t verified yet. Tap to verify it.',
+  'sim.casting.notFacing.touch': 'You must face your target: swipe to turn.',
   'sim.delves.stairsOpen.touch': 'A stairway to the surface opens. Tap the hand at the stairs to leave.',
   'game.talents.cycleHint.touch': 'Tap to choose this talent. Tap again to give it back.',
   'hudChrome.talentRows.hint.touch': 'Choose one talent in each row. Tap a chosen one to give it back.',

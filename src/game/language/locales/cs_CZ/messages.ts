@@ -297,6 +297,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Procházíš náhrobkem. Před tebou: {room}.',
   'sim.delves.nextChamber': 'další komnata',
   'sim.delves.stairsOpen': 'Otevírá se schodiště na povrch. U schodů stiskni F a odejdeš.',
+  'sim.casting.notFacing.touch': 'Musíš stát čelem k cíli: otočíš se tahem po obrazovce.',
   'sim.delves.stairsOpen.touch': 'Otevírá se schodiště na povrch. U schodů klepni na ruku a odejdeš.',
   'sim.delves.stairsOpen.pad': 'Otevírá se schodiště na povrch. U schodů stiskni {confirmButton} a odejdeš.',
   'sim.delves.cannotInteract': 'S tím nic neuděláš.',

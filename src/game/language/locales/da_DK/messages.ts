@@ -301,6 +301,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Du går gennem gravstenen til {room}.',
   'sim.delves.nextChamber': 'det næste kammer',
   'sim.delves.stairsOpen': 'En trappe til overfladen åbner sig. Tryk F ved trappen for at gå.',
+  'sim.casting.notFacing.touch': 'Du skal vende mod dit mål: stryg for at vende dig.',
   'sim.delves.stairsOpen.touch': 'En trappe til overfladen åbner sig. Tryk på hånden ved trappen for at gå.',
   'sim.delves.stairsOpen.pad': 'En trappe til overfladen åbner sig. Tryk {confirmButton} ved trappen for at gå.',
   'sim.delves.cannotInteract': 'Det kan du ikke bruge.',

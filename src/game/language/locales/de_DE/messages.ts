@@ -300,6 +300,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Du trittst durch den Grabstein. Vor dir liegt: {room}.',
   'sim.delves.nextChamber': 'die nächste Kammer',
   'sim.delves.stairsOpen': 'Eine Treppe nach oben öffnet sich. Drück an der Treppe F, um zu gehen.',
+  'sim.casting.notFacing.touch': 'Du musst deinem Ziel zugewandt sein: Wisch, um dich zu drehen.',
   'sim.delves.stairsOpen.touch': 'Eine Treppe nach oben öffnet sich. Tippe an der Treppe auf die Hand, um zu gehen.',
   'sim.delves.stairsOpen.pad': 'Eine Treppe nach oben öffnet sich. Drück an der Treppe {confirmButton}, um zu gehen.',
   'sim.delves.cannotInteract': 'Damit kannst du nicht interagieren.',

@@ -301,6 +301,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Cruzas la lápida: {room}.',
   'sim.delves.nextChamber': 'la siguiente cámara',
   'sim.delves.stairsOpen': 'Se abre una escalera a la superficie. Presiona F en la escalera para salir.',
+  'sim.casting.notFacing.touch': 'Debes mirar a tu objetivo: desliza para girar.',
   'sim.delves.stairsOpen.touch': 'Se abre una escalera a la superficie. Toca la mano en la escalera para salir.',
   'sim.delves.stairsOpen.pad': 'Se abre una escalera a la superficie. Usa {confirmButton} en la escalera para salir.',
   'sim.delves.cannotInteract': 'No puedes interactuar con eso.',

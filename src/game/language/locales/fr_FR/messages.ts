@@ -300,6 +300,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Vous traversez la pierre tombale vers : {room}.',
   'sim.delves.nextChamber': 'la salle suivante',
   'sim.delves.stairsOpen': 'Un escalier vers la surface s’ouvre. Appuyez sur F devant les marches pour sortir.',
+  'sim.casting.notFacing.touch': 'Vous devez faire face à votre cible : balayez l’écran pour vous tourner.',
   'sim.delves.stairsOpen.touch': 'Un escalier vers la surface s’ouvre. Touchez la main devant les marches pour sortir.',
   'sim.delves.stairsOpen.pad':
     'Un escalier vers la surface s’ouvre. Appuyez sur {confirmButton} devant les marches pour sortir.',

@@ -302,6 +302,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Kamu melewati batu nisan menuju {room}.',
   'sim.delves.nextChamber': 'ruangan berikutnya',
   'sim.delves.stairsOpen': 'Tangga ke permukaan terbuka. Tekan F di tangga untuk keluar.',
+  'sim.casting.notFacing.touch': 'Kamu harus menghadap target: usap layar untuk berbalik.',
   'sim.delves.stairsOpen.touch': 'Tangga ke permukaan terbuka. Ketuk gambar tangan di tangga untuk keluar.',
   'sim.delves.stairsOpen.pad': 'Tangga ke permukaan terbuka. Tekan {confirmButton} di tangga untuk keluar.',
   'sim.delves.cannotInteract': 'Kamu tidak bisa berinteraksi dengan itu.',

@@ -301,6 +301,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Attraversi la pietra tombale: {room}.',
   'sim.delves.nextChamber': 'la prossima stanza',
   'sim.delves.stairsOpen': 'Si apre una scala verso la superficie. Premi F alla scala per uscire.',
+  'sim.casting.notFacing.touch': 'Devi guardare il bersaglio: scorri sullo schermo per girarti.',
   'sim.delves.stairsOpen.touch': 'Si apre una scala verso la superficie. Tocca la mano alla scala per uscire.',
   'sim.delves.stairsOpen.pad': 'Si apre una scala verso la superficie. Premi {confirmButton} alla scala per uscire.',
   'sim.delves.cannotInteract': 'Non puoi interagire con quello.',

@@ -300,6 +300,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': '墓石を抜けて{room}に入りました。',
   'sim.delves.nextChamber': '次の間',
   'sim.delves.stairsOpen': '地上への階段が開いた。階段でFを押すと外に出ます。',
+  'sim.casting.notFacing.touch': 'ターゲットの方を向いてください。スワイプで向きを変えます。',
   'sim.delves.stairsOpen.touch': '地上への階段が開いた。階段で手のボタンをタップすると外に出ます。',
   'sim.delves.stairsOpen.pad': '地上への階段が開いた。階段で{confirmButton}を押すと外に出ます。',
   'sim.delves.cannotInteract': 'それは使えません。',

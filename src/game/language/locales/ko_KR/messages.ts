@@ -297,6 +297,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': '묘비를 지나 들어갑니다: {room}.',
   'sim.delves.nextChamber': '다음 방',
   'sim.delves.stairsOpen': '지상으로 가는 계단이 열립니다. 계단에서 F 키를 누르면 나갑니다.',
+  'sim.casting.notFacing.touch': '대상을 바라봐야 합니다. 화면을 쓸어 몸을 돌리세요.',
   'sim.delves.stairsOpen.touch': '지상으로 가는 계단이 열립니다. 계단에서 손 버튼을 누르면 나갑니다.',
   'sim.delves.stairsOpen.pad': '지상으로 가는 계단이 열립니다. 계단에서 {confirmButton} 버튼을 누르면 나갑니다.',
   'sim.delves.cannotInteract': '상호작용할 수 없는 대상입니다.',

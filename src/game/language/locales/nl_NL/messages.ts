@@ -303,6 +303,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Je gaat door de grafsteen: {room}.',
   'sim.delves.nextChamber': 'de volgende kamer',
   'sim.delves.stairsOpen': 'Er opent een trap naar boven. Druk bij de trap op F om te vertrekken.',
+  'sim.casting.notFacing.touch': 'Je moet naar je doelwit kijken: veeg om te draaien.',
   'sim.delves.stairsOpen.touch': 'Er opent een trap naar boven. Tik bij de trap op de hand om te vertrekken.',
   'sim.delves.stairsOpen.pad': 'Er opent een trap naar boven. Druk bij de trap op {confirmButton} om te vertrekken.',
   'sim.delves.cannotInteract': 'Daar kun je niets mee.',

@@ -299,6 +299,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Przechodzisz pod nagrobkiem. Dalej: {room}.',
   'sim.delves.nextChamber': 'następna komnata',
   'sim.delves.stairsOpen': 'Otwierają się schody na powierzchnię. Naciśnij przy nich F, aby wyjść.',
+  'sim.casting.notFacing.touch': 'Musisz stać przodem do celu: przesuń palcem, aby się obrócić.',
   'sim.delves.stairsOpen.touch': 'Otwierają się schody na powierzchnię. Stuknij przy nich dłoń, aby wyjść.',
   'sim.delves.stairsOpen.pad': 'Otwierają się schody na powierzchnię. Naciśnij przy nich {confirmButton}, aby wyjść.',
   'sim.delves.cannotInteract': 'Tego nie możesz użyć.',

@@ -301,6 +301,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Você atravessa a lápide: {room}.',
   'sim.delves.nextChamber': 'a próxima câmara',
   'sim.delves.stairsOpen': 'Abre-se uma escada para a superfície. Aperte F na escada para sair.',
+  'sim.casting.notFacing.touch': 'Você precisa estar de frente para o alvo: deslize para se virar.',
   'sim.delves.stairsOpen.touch': 'Abre-se uma escada para a superfície. Toque na mão junto à escada para sair.',
   'sim.delves.stairsOpen.pad': 'Abre-se uma escada para a superfície. Aperte {confirmButton} na escada para sair.',
   'sim.delves.cannotInteract': 'Você não pode interagir com isso.',

@@ -299,6 +299,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Вы проходите за надгробие. Впереди: {room}.',
   'sim.delves.nextChamber': 'следующий зал',
   'sim.delves.stairsOpen': 'Открылась лестница наверх. Нажмите F у лестницы, чтобы уйти.',
+  'sim.casting.notFacing.touch': 'Повернитесь лицом к цели: проведите по экрану.',
   'sim.delves.stairsOpen.touch': 'Открылась лестница наверх. Коснитесь руки у лестницы, чтобы уйти.',
   'sim.delves.stairsOpen.pad': 'Открылась лестница наверх. Нажмите {confirmButton} у лестницы, чтобы уйти.',
   'sim.delves.cannotInteract': 'С этим ничего нельзя сделать.',

@@ -299,6 +299,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Du går genom gravstenen. Framför dig: {room}.',
   'sim.delves.nextChamber': 'nästa kammare',
   'sim.delves.stairsOpen': 'En trappa till ytan öppnas. Tryck på F vid trappan för att gå.',
+  'sim.casting.notFacing.touch': 'Du måste vara vänd mot målet: svep för att vända dig.',
   'sim.delves.stairsOpen.touch': 'En trappa till ytan öppnas. Tryck på handen vid trappan för att gå.',
   'sim.delves.stairsOpen.pad': 'En trappa till ytan öppnas. Tryck på {confirmButton} vid trappan för att gå.',
   'sim.delves.cannotInteract': 'Det kan du inte använda.',

@@ -300,6 +300,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Mezar taşından geçtin: {room}.',
   'sim.delves.nextChamber': 'sonraki oda',
   'sim.delves.stairsOpen': 'Yüzeye bir merdiven açıldı. Çıkmak için merdivende F’ye bas.',
+  'sim.casting.notFacing.touch': 'Hedefine dönük olmalısın: dönmek için kaydır.',
   'sim.delves.stairsOpen.touch': 'Yüzeye bir merdiven açıldı. Çıkmak için merdivende ele dokun.',
   'sim.delves.stairsOpen.pad': 'Yüzeye bir merdiven açıldı. Çıkmak için merdivende {confirmButton} düğmesine bas.',
   'sim.delves.cannotInteract': 'Bununla etkileşemezsin.',

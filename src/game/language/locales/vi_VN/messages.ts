@@ -300,6 +300,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Bạn đi qua bia mộ vào {room}.',
   'sim.delves.nextChamber': 'phòng kế tiếp',
   'sim.delves.stairsOpen': 'Cầu thang lên mặt đất đã mở. Nhấn F ở cầu thang để rời đi.',
+  'sim.casting.notFacing.touch': 'Bạn phải hướng về mục tiêu: vuốt để xoay người.',
   'sim.delves.stairsOpen.touch': 'Cầu thang lên mặt đất đã mở. Chạm bàn tay ở cầu thang để rời đi.',
   'sim.delves.stairsOpen.pad': 'Cầu thang lên mặt đất đã mở. Nhấn {confirmButton} ở cầu thang để rời đi.',
   'sim.delves.cannotInteract': 'Bạn không thể tương tác với thứ đó.',

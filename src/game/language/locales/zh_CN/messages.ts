@@ -297,6 +297,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': '你穿过墓碑，来到{room}。',
   'sim.delves.nextChamber': '下一间墓室',
   'sim.delves.stairsOpen': '通往地面的楼梯打开了。在楼梯旁按 F 离开。',
+  'sim.casting.notFacing.touch': '你必须面对目标：滑动屏幕即可转身。',
   'sim.delves.stairsOpen.touch': '通往地面的楼梯打开了。在楼梯旁点按手形按钮离开。',
   'sim.delves.stairsOpen.pad': '通往地面的楼梯打开了。在楼梯旁按 {confirmButton} 离开。',
   'sim.delves.cannotInteract': '你无法与之互动。',

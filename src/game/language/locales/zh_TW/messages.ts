@@ -297,6 +297,7 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': '你穿過墓碑，進入{room}。',
   'sim.delves.nextChamber': '下一間墓室',
   'sim.delves.stairsOpen': '通往地面的階梯開啟了。在階梯旁按 F 離開。',
+  'sim.casting.notFacing.touch': '你必須面對目標：滑動螢幕即可轉身。',
   'sim.delves.stairsOpen.touch': '通往地面的階梯開啟了。在階梯旁點按手形按鈕離開。',
   'sim.delves.stairsOpen.pad': '通往地面的階梯開啟了。在階梯旁按 {confirmButton} 離開。',
   'sim.delves.cannotInteract': '你無法與它互動。',
