@@ -25,7 +25,7 @@ function itemElement({ id, label, ariaLabel, picture, selected }: MenuItem): HTM
   return item;
 }
 
-/** What a click buys, uses or hands over at once. */
+/** Cells of goods and lists: a click may buy, use or hand over what is in them. */
 const GOODS = '.bag-item, [data-cell]';
 
 /** The one small menu beside the pointer; whoever opens it brings the items. */
