@@ -2,7 +2,12 @@
 // A character grows by the very buttons of his windows, in a real world.
 import { expect, it, vi } from 'vitest';
 import { kal7Mounts } from '../../game/content/kal7/collections/mounts';
-import { kal7Equipment, kal7EquipmentById, kal7RankItems } from '../../game/content/kal7/gear/equipment';
+import {
+  kal7Equipment,
+  kal7EquipmentById,
+  kal7RankItems,
+  kal7StarterItem,
+} from '../../game/content/kal7/gear/equipment';
 import { kal7MaterialKeys } from '../../game/content/kal7/materials';
 import { escapeHtml } from '../../game/language/format';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
@@ -121,6 +126,16 @@ it('rolls a layer, keeps the old one or takes the new, and lets no second roll b
   expect(button(`roll:enchantment:${WEAPON}`).disabled).toBe(true);
 });
 
+it('heeds the first click on another page, however soon it comes', () => {
+  const { world, record } = hero();
+  show(Kal7WorkshopWindow, world);
+  const click = (key: string) => button(key).dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
+  click(`enhance:${WEAPON}`);
+  press('[data-tab=enchantment]');
+  click(`roll:enchantment:${WEAPON}`);
+  expect(record.kal7EquipmentInstances?.[WEAPON].pendingRoll?.layer).toBe('enchantment');
+});
+
 it('forges the next rank of what one has, and only that', () => {
   const { world, record } = hero();
   show(Kal7WorkshopWindow, world);
@@ -135,6 +150,22 @@ it('forges the next rank of what one has, and only that', () => {
   expect(asked).toEqual([]);
   press('[data-tab=consumables]');
   expect(textsOf('.kal7-recipe h4').every((text) => text.includes('Pill'))).toBe(true);
+});
+
+it('holds the first weapon he may forge against the one he began with', () => {
+  const { world, record } = hero();
+  const starter = kal7StarterItem(1, 1)?.itemId ?? 0;
+  record.kal7EquipmentInstances = { [starter]: { itemId: starter, enhancement: 3 } };
+  record.kal7Equipment = { 1: starter };
+  record.kal7Materials = { metalCommon: 60 };
+  kal7Rules.recalculate(world.ctx, world.player);
+  const attack = world.player.attackPower;
+  show(Kal7WorkshopWindow, world);
+  press('[data-tab=crafting]');
+  const gain = Number(textsOf('.kal7-recipe .kal7-rising i')[0].slice(1));
+  press('[data-forge=make]');
+  world.kal7EquipItem(WEAPON);
+  expect(world.player.attackPower - attack).toBe(gain);
 });
 
 it('asks before he forges himself bare', () => {

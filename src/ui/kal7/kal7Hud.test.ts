@@ -119,6 +119,9 @@ it('opens every window that has a button, and hides those without use', async ()
   const ids = buttons.map(({ id }) => id);
   expect(ids).toEqual(expect.arrayContaining(['mm-mount-codex', 'mm-spirit', 'mm-codex', 'mm-training']));
   expect(ids.filter((id) => ['mm-talents', 'mm-valecup', 'mm-reliquary'].includes(id))).toEqual([]);
+  // A phone's "…" glows while anything behind it calls.
+  frames(6);
+  expect(document.querySelector('.mm.calling[hidden]')).toBeNull();
   for (const action of ['bags', 'char', 'spellbook', 'questlog', 'deeds', 'crafting', 'kal7Mounts', 'kal7Codex']) {
     hud.toggleWindow(action);
     await vi.waitFor(() => expect(hud.isOpen(action), action).toBe(true));
@@ -383,7 +386,7 @@ it('says why one who plays by himself stands: for a lesson, for his strength, fo
       return find('.kal7-battle-status').textContent;
     });
   };
-  const ofLesson = 'Auto Journey waits for you: Enhance a worn piece to +1';
+  const ofLesson = 'Auto Journey waits for you: Enhance a worn piece to +1 (Equipment Workshop)';
   expect(saysAt('lesson')).toEqual([ofLesson, ofLesson]);
   // Not on his way, and not between two steps.
   expect(saysAt('strength', 1)).toEqual(['', 'You go on by yourself once you have recovered.']);

@@ -99,7 +99,7 @@ export class SideBar implements HudOverlay {
     const waiting = this.hud.profile.calls(this.hud);
     for (const { action, button } of this.buttons) {
       writer.setAttr(button, 'aria-pressed', this.hud.isOpen(action) ? 'true' : 'false');
-      writer.toggleClass(button, 'calling', calling[action] ?? waiting.includes(action));
+      writer.toggleClass(button, 'calling', !button.hidden && (calling[action] ?? waiting.includes(action)));
     }
   }
 

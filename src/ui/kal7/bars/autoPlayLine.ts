@@ -1,5 +1,6 @@
 import '../../../game/language/en/kal7/tools';
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { kal7CurrentStage } from '../../../game/content/kal7/arc/arcQuests';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { translate } from '../../../game/language/translate';
 import { simMessage } from '../../../game/language/worldText';
@@ -12,16 +13,21 @@ import type { HudOverlay, HudServices } from '../../hud/services';
 import { append, byId } from '../../kit/elements';
 import { ownsBetterKal7Piece, unseenBetterKal7Pieces } from '../character/ownedGear';
 import { kal7StepText } from '../quests/questTexts';
+import { kal7WindowOfStage } from '../quests/questWindows';
 import './tools.css';
 
 /** Between two fights nobody needs to be told that there is none. */
 const PATIENCE_MS = 2000;
 const STILL_THERE = 3; // yards
 
-/** Of the quest that plays itself. */
+/** Of the quest that plays itself, and in which window it is done. */
 function stepOf(state: Kal7ProfilePayload | null): string {
   const quest = state?.kal7ArcQuests?.[state.kal7AutoQuest?.questId ?? ''];
-  return (quest && kal7StepText(quest)) ?? '';
+  const stage = quest && kal7CurrentStage(quest);
+  if (!stage) return '';
+  const step = kal7StepText(quest) ?? '';
+  const window = kal7WindowOfStage(stage);
+  return window ? `${step} (${translate(window.name)})` : step;
 }
 
 /** Over the bars: why a character who plays by himself stands still, and that better gear would help him. */

@@ -186,14 +186,16 @@ function equipmentRecipes(state: Kal7ProfilePayload, owned: ReadonlySet<number>)
     const metal = { key, needed, held: state.kal7Materials?.[key] ?? 0 };
     const hasPrevious = previousItemId === undefined || owned.has(previousItemId);
     const previousItem = previous && kal7EquipmentView(previous, instance);
-    const forged = kal7EquipmentView(item, instance);
+    // A slot's first piece melts none. Put on in the place of what he began in, it takes over what that has reached.
+    const replaced = previous ?? kal7EquipmentById(state.kal7Equipment?.[item.equipSlot] ?? 0);
+    const reached = state.kal7EquipmentInstances?.[replaced?.itemId ?? 0];
     return {
       recipeId,
       category: categoryBySlot[item.equipSlot] ?? 'armor',
-      item: forged,
+      item: kal7EquipmentView(item, instance),
       previousItem,
       meltsWorn: previous !== undefined && state.kal7Equipment?.[item.equipSlot] === previous.itemId,
-      gains: risingAttributes(previousItem, forged),
+      gains: risingAttributes(replaced && kal7EquipmentView(replaced, reached), kal7EquipmentView(item, reached)),
       pendingLayer: instance?.pendingRoll?.layer,
       metal,
       darksteelCost,

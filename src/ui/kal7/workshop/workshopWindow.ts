@@ -69,7 +69,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   private tab: PrimaryTab = 'refinement';
   private category: CraftingCategory = 'equipment';
   private gear: EquipmentCategory = 'weapons';
-  private readonly clicks = new SteadyClicks();
+  private clicks = new SteadyClicks();
   private sent = { materials: '', at: 0 };
   private readonly announcer = new AriaAnnouncer((text) => byId('crafting-live').replaceChildren(text));
 
@@ -248,6 +248,8 @@ export class Kal7WorkshopWindow extends CraftsWindow {
         (id, byKeyboard) => {
           soundEffects.click();
           choose(id);
+          // Whoever has turned the page means what he clicks there.
+          this.clicks = new SteadyClicks();
           this.render();
           if (byKeyboard) focusByKey(this.root, `${focusKey}:${id}`);
         },
