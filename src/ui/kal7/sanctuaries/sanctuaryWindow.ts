@@ -23,7 +23,7 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
   private tab: SanctuaryTab = 'collection';
   private selectedId: string | undefined;
   private readonly acts: Record<string, (world: GameWorld, id: string) => unknown>;
-  private readonly clicks = new SteadyClicks();
+  private clicks = new SteadyClicks();
 
   constructor(
     hud: HudServices,
@@ -114,6 +114,8 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
     repaint(root, this.html(view), () =>
       wireTabStrip(root, 'sanctuary-tab', (id, byKeyboard) => {
         this.tab = SANCTUARY_TABS.find((known) => known === id) ?? tab;
+        // Whoever has turned the page means what he clicks there.
+        this.clicks = new SteadyClicks();
         soundEffects.click();
         this.relocalize();
         if (byKeyboard) focusByKey(root, `tab:${this.tab}`);
