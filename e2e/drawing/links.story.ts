@@ -49,10 +49,11 @@ const beforeTrees = (): View[] => {
   return [...trees.values()].map(({ x, z }) => view(x, z + 3, 0));
 };
 
+/** Drawn as a ghost, though it may have faded away altogether. */
 const fadedThings = () => {
   let faded = 0;
   window.__game.renderer.scene.traverseVisible((thing) => {
-    if ('isMesh' in thing && [20, 40].includes(thing.renderOrder)) faded++;
+    if ('isMesh' in thing && [20, 41].includes(thing.renderOrder)) faded++;
   });
   return faded;
 };

@@ -160,6 +160,9 @@ const standing = () =>
 
 const press = (key: string) => player.page.click(`#options-menu [data-focus-key="${key}"]`);
 
+/** By hand, since a lock that he picks would hear Escape first. */
+const closeMenu = () => player.page.click('#options-menu [data-close]');
+
 async function chooseGraphics(preset: number): Promise<void> {
   const { page } = player;
   const left = await noteLeftovers(player);
@@ -170,7 +173,7 @@ async function chooseGraphics(preset: number): Promise<void> {
   await page.waitForFunction(() => !document.querySelector('#options-menu [data-back]:disabled'));
   await page.waitForFunction((wanted) => window.__game.settings.get('graphicsPreset') === wanted, preset);
   await page.waitForSelector('#loading-screen', { state: 'hidden' });
-  await page.keyboard.press('Escape');
+  await closeMenu();
   expect.soft(await left.jsonValue()).toEqual({});
 }
 
@@ -181,7 +184,7 @@ async function chooseLanguage(code: string): Promise<void> {
   await press('language');
   await page.click(`#options-menu [data-val="${code}"]`);
   await page.waitForSelector(`html[lang^="${code.slice(0, 2)}"]`);
-  await page.keyboard.press('Escape');
+  await closeMenu();
 }
 
 const shoot = async (name: string) => {

@@ -90,7 +90,9 @@ it('he is seen in every room, and the map knows on which floor he is', async () 
     const { x0, x1, z0, z1, lift = 0 } = room;
     for (const door of doorsBetween(here, room)) await player.walkTo({ x: origin.x + door.x, z: origin.z + door.z }, 1);
     here = room;
-    await player.walkTo({ x: origin.x + (x0 + x1) / 2, z: origin.z + (z0 + z1) / 2 }, 2.5);
+    // In the middle there may stand a table.
+    const within = Math.min(x1 - x0, z1 - z0) / 3;
+    await player.walkTo({ x: origin.x + (x0 + x1) / 2, z: origin.z + (z0 + z1) / 2 }, within);
     await player.wait(0.4);
     expect((await player.me()).y, id).toBeCloseTo(lift, 0);
     const story = storyForLift(keepInteriors.lastkeep, lift);
