@@ -27,6 +27,11 @@ describe.each([
   afterEach(() => expect(player.faults.splice(0)).toEqual([]));
 
   async function stepInto(mouth: TravelPortalEnd, text: string): Promise<void> {
+    // After a landing his view still swings round behind him.
+    await player.until(() => {
+      const { input, world } = window.__game;
+      return Math.abs(Math.sin((input.camYaw - world.player.facing) / 2)) < 0.01;
+    });
     const heading = angleToward(await venue.truth(), mouth);
     await player.face(heading);
     await heard(venue, ({ facing }) => Math.abs(wrapAngle(facing - heading)) < 0.05);
@@ -41,9 +46,9 @@ describe.each([
 
   it('are entered through the Duskfall passage, and left again', async () => {
     await stepInto(passage.a, passage.enterText);
-    await player.arrive();
+    await player.revealed();
     await stepInto(passage.b, passage.leaveText);
-    await player.arrive();
+    await player.revealed();
     expect(distXZ(await venue.truth(), passage.a.landing)).toBeLessThan(5);
   });
 
