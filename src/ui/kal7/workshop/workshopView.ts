@@ -20,7 +20,7 @@ import type { Kal7MaterialKey, Kal7Materials } from '../../../game/content/kal7/
 import type { Kal7EquipmentInstance, Kal7PendingRoll } from '../../../game/content/kal7/playerState';
 import { type Kal7WorkshopOrder, kal7ReceiptIngredients } from '../../../game/sim/kal7/campaign/receipts';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
-import { type Kal7EquipmentView, kal7EquipmentView } from '../character/equipmentView';
+import { type Kal7EquipmentView, kal7EquipmentView, kal7WornPiece } from '../character/equipmentView';
 import { ownedKal7Pieces } from '../character/ownedGear';
 import { kal7QuestTitle, kal7StepText } from '../quests/questTexts';
 
@@ -187,7 +187,7 @@ function equipmentRecipes(state: Kal7ProfilePayload, owned: ReadonlySet<number>)
     const hasPrevious = previousItemId === undefined || owned.has(previousItemId);
     const previousItem = previous && kal7EquipmentView(previous, instance);
     // A slot's first piece melts none. Put on in the place of what he began in, it takes over what that has reached.
-    const replaced = previous ?? kal7EquipmentById(state.kal7Equipment?.[item.equipSlot] ?? 0);
+    const replaced = previousItem ?? kal7WornPiece(state, item.equipSlot);
     const reached = state.kal7EquipmentInstances?.[replaced?.itemId ?? 0];
     return {
       recipeId,
@@ -195,7 +195,7 @@ function equipmentRecipes(state: Kal7ProfilePayload, owned: ReadonlySet<number>)
       item: kal7EquipmentView(item, instance),
       previousItem,
       meltsWorn: previous !== undefined && state.kal7Equipment?.[item.equipSlot] === previous.itemId,
-      gains: risingAttributes(replaced && kal7EquipmentView(replaced, reached), kal7EquipmentView(item, reached)),
+      gains: risingAttributes(replaced, kal7EquipmentView(item, reached)),
       pendingLayer: instance?.pendingRoll?.layer,
       metal,
       darksteelCost,
