@@ -8,7 +8,7 @@ export default defineConfig({
   test: {
     include: ['{src,tools,desktop}/**/*.test.ts'],
     sequence: { sequencer: LongFirst },
-    setupFiles: 'tools/testPatience.ts',
+    setupFiles: ['tools/testPatience.ts', 'tools/testPageTimers.ts'],
     testTimeout: 600_000,
     hookTimeout: 600_000,
     expect: { poll: { timeout: 60_000 } },
