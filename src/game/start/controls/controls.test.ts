@@ -324,7 +324,7 @@ describe('the one key and the click', () => {
     expect([aimed('harms'), aimed('both'), aimed('heals')]).toEqual([ahead, marshal, marshal]);
   });
 
-  it('leaves the next creature in peace while he casts on in rhythm after the last blow', () => {
+  it('leaves the next creature in peace when he casts on in rhythm after the last blow, but not for as long as he taps', () => {
     const { world } = scene();
     const [prey, next] = [4, 9].map((z) => addMob(world, 'forest_wolf', { x: 0, z }));
     const bolt = { castTime: 2, def: { requiresTarget: true, range: 30, targetType: 'enemy' } };
@@ -337,7 +337,7 @@ describe('the one key and the click', () => {
     };
     const first = targetedAt(10);
     prey.dead = true;
-    expect([first, ...[12.2, 12.9, 14].map(targetedAt)]).toEqual([prey.id, prey.id, prey.id, next.id]);
+    expect([first, ...[12.2, 12.9, 13.5].map(targetedAt)]).toEqual([prey.id, prey.id, prey.id, next.id]);
   });
 
   it('fights whoever bites him, although he has a person for his target and another enemy stands nearer', () => {

@@ -40,8 +40,8 @@ export function nearestHostile(world: GameWorld, within: number): Entity | null 
 /** Yards in which an ability looks for an enemy of its own. */
 const AUTO_TARGET_REACH = 40;
 
-/** For whom the last cast was meant, at which time of the world, and how long it took. */
-let aimed: { id?: Id; at: number; castTime: number } = { at: 0, castTime: 0 };
+/** For whom the last cast was meant, and until which time of the world another still is. */
+let aimed: { id?: Id; until: number } = { until: 0 };
 /** Who casts again so soon after a cast goes on in rhythm. */
 const RHYTHM = 1; // second
 
@@ -76,12 +76,13 @@ export function autoTarget(world: GameWorld, action: BarAction): void {
   const mayHeal = def?.targetType === 'any';
   if (!needsFoe || mayHeal) return;
   // What comes after the last blow was still for the fallen, and wakes no creature that leaves him in peace.
-  const isInRhythm = Math.abs(world.time - aimed.at) < aimed.castTime + RHYTHM;
-  const goesOn = def && target?.dead && target.id === aimed.id && isInRhythm;
+  const goesOn = def && target?.dead && target.id === aimed.id && world.time < aimed.until;
   const find = () => (goesOn ? foeAtHisThroat(world) : likeliestFoe(world, Math.max(def?.range ?? 0, MELEE_RANGE)));
   const foe = isAttackableHostile(world, target) ? target : find();
   if (foe && foe !== target) world.targetEntity(foe.id);
-  if (foe || goesOn) aimed = { id: foe?.id ?? aimed.id, at: world.time, castTime: (foe && ability?.castTime) ?? 0 };
+  if (foe) aimed = { id: foe.id, until: world.time + (ability?.castTime ?? 0) + RHYTHM };
+  // Not for as long as he taps in vain, or he would never find another.
+  else if (goesOn) aimed.until = Math.min(aimed.until, world.time + RHYTHM);
 }
 
 /** Before the attack is begun by a button. The same button ends it, and then the target stays. */
