@@ -223,6 +223,8 @@ describe('the bars of a character', () => {
     writeServerActionBarLayout(storage, layout);
     const there = become(enter(), { spec: 'holy' });
     expect([ids(become(there, { spec: 'shadow' })), ids(become(there, { spec: 'holy' }))]).toEqual([shadow, holy]);
+    there.putAt(30, { type: 'item', id: 'baked_bread' });
+    expect(become(there, { spec: 'shadow' }).actionAt(30)?.id).toBe('baked_bread');
   });
 
   test('keep for the next of his name only what was arranged, and lack nothing that he knows', () => {

@@ -308,7 +308,10 @@ export class ActionBarState {
   private isLaidOutFor({ spec, level }: LastSync): boolean {
     const ids = specDefaultBar(this.deps.playerClass, spec, level, this.offered.get('normal') ?? new Set());
     const onBar = ids?.filter((id) => !isAbility(this.attackActionState, id)) ?? [];
-    return onBar.length > 0 && onBar.every((id, slot) => isAbility(this.actionState[slot], id));
+    const others = this.actionState.slice(onBar.length);
+    // A thing, or a button that stands apart, was put there by hand.
+    const areAsPlaced = others.every((action, i) => (action ? action.type === 'ability' : !others[i + 1]));
+    return onBar.length > 0 && areAsPlaced && onBar.every((id, slot) => isAbility(this.actionState[slot], id));
   }
 
   /** When Attack has left the first seat. On a bar that he has arranged himself the others stay where they are. */
