@@ -134,6 +134,10 @@ it('heeds the first click on another page, however soon it comes', () => {
   press('[data-tab=enchantment]');
   click(`roll:enchantment:${WEAPON}`);
   expect(record.kal7EquipmentInstances?.[WEAPON].pendingRoll?.layer).toBe('enchantment');
+  button(`resolve:enchantment:${WEAPON}:keep`).click();
+  press('[data-tab=refinement]');
+  click(`enhance:${WEAPON}`);
+  expect(asked.splice(0)).toHaveLength(1);
 });
 
 it('forges the next rank of what one has, and only that', () => {

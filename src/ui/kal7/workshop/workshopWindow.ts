@@ -70,7 +70,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   private category: CraftingCategory = 'equipment';
   private gear: EquipmentCategory = 'weapons';
   private clicks = new SteadyClicks();
-  private sent = { materials: '', at: 0 };
+  private lastBlow = { materials: '', at: 0 };
   private readonly announcer = new AriaAnnouncer((text) => byId('crafting-live').replaceChildren(text));
 
   constructor(hud: HudServices, root: HTMLElement) {
@@ -78,7 +78,10 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     root.classList.add('kal7-workshop');
     const world = () => hud.world();
     const requests: Record<string, (data: DOMStringMap) => void> = {
-      enhance: ({ item }) => world().kal7EnhanceItem(Number(item)),
+      enhance: ({ item }) => {
+        this.lastBlow = { materials: this.materials(), at: performance.now() };
+        world().kal7EnhanceItem(Number(item));
+      },
       roll: ({ item, layer = '' }) => world().kal7RollItemLayer(Number(item), layer),
       resolve: ({ item, layer = '', roll = '', accept }) =>
         world().kal7ResolveItemLayer(Number(item), layer, roll, accept === 'true'),
@@ -88,7 +91,6 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     this.onPress('[data-forge]', (data, click) => {
       if (this.clicks.isStray(data.focusKey, click) || (data.forge === 'enhance' && this.awaitsAnswer())) return;
       const send = () => {
-        this.sent = { materials: this.materials(), at: performance.now() };
         requests[data.forge ?? '']?.(data);
         this.announcer.push(word('requestSent'), performance.now());
         this.acted();
@@ -108,7 +110,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   /** Until then the piece is shown as it was, and its next step would be taken without the question that it may need. */
   private awaitsAnswer(): boolean {
     // Every blow costs a scroll.
-    return performance.now() - this.sent.at < LONGEST_ANSWER_MS && this.materials() === this.sent.materials;
+    return performance.now() - this.lastBlow.at < LONGEST_ANSWER_MS && this.materials() === this.lastBlow.materials;
   }
 
   /** What one click could cost him is asked first. */
