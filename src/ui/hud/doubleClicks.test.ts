@@ -1,69 +1,67 @@
 // @vitest-environment happy-dom
-import { expect, it, vi } from 'vitest';
-import { dropStrayClicks, SteadyClicks } from './doubleClicks';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { dropStrayClicks } from './doubleClicks';
 
-it('gives the second of two clicks to the same control and to the next row, but not to what the first has brought or bared', () => {
-  const controls = (keys: string[]) => keys.map((key) => `<b data-focus-key="${key}"></b>`).join('');
-  const boxes = {
-    'window panel': ['letter:1', 'letter:2', 'burn'],
-    'loot-roll': ['need'],
-    prompt: ['join'],
-    'prompt item-prompt': ['destroy'],
-  };
-  const shown = Object.entries(boxes).map(([type, keys]) => `<div class="${type}">${controls(keys)}</div>`);
-  document.body.innerHTML = `${shown.join('')}${controls(['world'])}`;
-  Element.prototype.getClientRects = function (this: Element) {
-    return (this.isConnected ? [this] : []) as never;
-  };
+const boxes = {
+  'window panel': ['letter:1', 'letter:2', 'burn'],
+  'loot-roll': ['need:1'],
+  'loot-roll next': ['need:2'],
+  prompt: ['join'],
+  'prompt item-prompt': ['destroy'],
+};
+let now = 0;
+let heard: string[] = [];
+
+/** A click some time after the last, at one spot. The page may change between the press and the lift. */
+function click(ms: number, key: string, pressed = key): string {
+  now += ms;
+  heard = [];
+  const where = { bubbles: true, cancelable: true, clientX: 100, detail: 1 };
+  const at = (name: string) => document.querySelector(`[data-focus-key="${name}"]`);
+  at(pressed)?.dispatchEvent(new PointerEvent('pointerdown', where));
+  at(key)?.dispatchEvent(new MouseEvent('click', where));
+  return heard.join();
+}
+const clicks = (...steps: Parameters<typeof click>[]) => steps.map((step) => click(...step) !== '');
+
+beforeAll(() => {
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
+  vi.stubGlobal('requestAnimationFrame', (show: () => void) => show());
   dropStrayClicks();
-  const heard = new Set<string>();
-  for (const type of ['pointerdown', 'click']) document.addEventListener(type, () => heard.add(type));
-  const press = (key: string, clientX: number, pressed = key) => {
-    heard.clear();
-    const where = { bubbles: true, clientX, detail: 1 };
-    const at = (name: string) => document.querySelector(`[data-focus-key="${name}"]`);
-    at(pressed)?.dispatchEvent(new PointerEvent('pointerdown', where));
-    at(key)?.dispatchEvent(new MouseEvent('click', where));
-    return [...heard].at(-1);
-  };
-  const inWindow = ['letter:1', 'letter:1', 'letter:2', 'burn'].map((key) => press(key, 100));
-  expect(inWindow).toEqual(['click', 'click', 'click', 'pointerdown']);
-  expect([press('letter:1', 200), press('burn', 200, 'letter:1')]).toEqual(['click', 'pointerdown']);
-  expect([press('join', 300), press('need', 300), press('need', 400)]).toEqual(['click', 'pointerdown', 'click']);
-  document.querySelector('.loot-roll')?.remove();
-  expect([press('world', 400), press('world', 400)]).toEqual([undefined, 'click']);
-  // One clicks on in rhythm, and reads a question only after that.
-  const now = vi.spyOn(performance, 'now');
-  const aSecondLater = (key: string) => {
-    now.mockReturnValue(performance.now() + 1000);
-    return press(key, 400);
-  };
-  expect(['letter:1', 'destroy', 'letter:1', 'burn'].map(aSecondLater)).toEqual([
-    'click',
-    'pointerdown',
-    'click',
-    'click',
-  ]);
+  for (const type of ['pointerdown', 'click']) document.addEventListener(type, () => heard.push(type));
 });
 
-it('leaves the next of a dear kind to who has had the time to read what has moved up', () => {
-  const clicks = new SteadyClicks();
-  const now = vi.spyOn(performance, 'now');
-  const strays = (steps: [ms: number, id: string][]) =>
-    steps.map(([ms, id]) => {
-      now.mockReturnValue(performance.now() + ms);
-      return clicks.isStray(id, new MouseEvent('click', { detail: 1 }));
-    });
+beforeEach(() => {
+  const controls = (keys: string[]) => keys.map((key) => `<b data-focus-key="${key}"></b>`).join('');
+  const shown = Object.entries(boxes).map(([type, keys]) => `<div class="${type}">${controls(keys)}</div>`);
+  document.body.innerHTML = `${shown.join('')}${controls(['world'])}<b data-focus-key="rune" data-once></b>`;
+  now += 5000;
+});
+
+it('gives the second of two clicks to the same control and to the next row', () => {
+  expect(clicks([0, 'letter:1'], [150, 'letter:1'], [150, 'letter:2'])).toEqual([true, true, true]);
+});
+
+it.each([
+  ['another page of the window', 'letter:1', 'burn'],
+  ['the next roll', 'need:1', 'need:2'],
+  ['a question', 'letter:1', 'destroy'],
+  ['the world that a window lay over', 'join', 'world'],
+  ['a rune that costs as much again', 'rune', 'rune'],
+])('spares %s the second of two clicks, and nothing to who goes on clicking', (_, first, second) => {
+  expect(clicks([0, first], [150, second])).toEqual([true, false]);
+  expect(clicks([1000, second])).toEqual([true]);
+});
+
+it('spares what has come up before a finger lifts', () => {
+  click(0, 'letter:1');
+  expect(click(150, 'burn', 'letter:1')).toBe('pointerdown');
+});
+
+it('hears who knows what comes and clicks on at it', () => {
   expect(
-    strays([
-      [0, 'ticket:dawn'],
-      [900, 'ticket:dawn'],
-      [900, 'ticket:dusk'],
-      [900, 'ticket:dusk'],
-      [300, 'ticket:dusk'],
-      [300, 'roll'],
-      [900, 'roll'],
-      [900, 'keep'],
-    ]),
-  ).toEqual([false, false, true, false, false, true, false, false]);
+    clicks([0, 'letter:1'], [250, 'burn'], [250, 'need:1'], [250, 'need:2'], [250, 'rune'], [250, 'rune']),
+  ).toEqual([true, true, true, true, true, true]);
+  // But a question wants reading.
+  expect(clicks([600, 'letter:1'], [600, 'destroy'], [600, 'destroy'])).toEqual([true, false, true]);
 });

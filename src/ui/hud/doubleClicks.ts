@@ -1,9 +1,9 @@
-import { hasBox } from '../kit/focus';
 import { WINDOW } from './windowGestures';
 
-/** Sooner, and nearer to where he clicked, nobody answers what he has only just been shown. A question takes him longer. */
-const AGAIN = { ms: 700, msToRead: 1500, pixels: 24 };
+/** Sooner nobody has taken in what his click has brought. A question takes him longer. */
+const GLANCE = { ms: 200, msToRead: 1000 };
 const QUESTION = '#confirm-dialog, .item-prompt';
+const SAME_SPOT = 24; // pixels
 
 /** Spoils lie under the pointer so that one can take them at once, and a phone's windows all close at one corner. */
 const WELCOME = '[data-close], .loot-item, .loot-take';
@@ -12,82 +12,55 @@ const WELCOME = '[data-close], .loot-item, .loot-take';
 const SHOWN = `${WINDOW}, .prompt, .loot-roll, #death-panel, #ctx-menu`;
 
 interface Hit {
+  event: MouseEvent;
   shown: Element | null;
   kind?: string;
 }
 
-/** Rows of one list go by one kind. */
-const kindOf = (key: string | undefined) => key?.split(/[:-]/)[0];
-
-/** Who empties a list by quick clicks means each row that moves up. */
-function hitBy(event: Event): Hit {
-  const target = event.target as Element;
+/** Rows of one list are of one kind: who empties it by quick clicks means each that moves up. */
+function hitBy(event: MouseEvent, target: Element): Hit {
   const key = target.closest<HTMLElement>('[data-focus-key]')?.dataset.focusKey;
-  return { shown: target.closest(SHOWN), kind: kindOf(key) };
+  return { event, shown: target.closest(SHOWN), kind: key?.split(/[:-]/)[0] };
 }
+
+const isSameSpot = ({ event: a }: Hit, { event: b }: Hit): boolean =>
+  a.button === b.button && Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY) < SAME_SPOT;
 
 const differ = (a: Hit, b: Hit): boolean => a.shown !== b.shown || (!!a.kind && !!b.kind && a.kind !== b.kind);
 
-const clicksAgain = (event: MouseEvent, last: MouseEvent | undefined, ms = AGAIN.ms): boolean =>
-  last !== undefined &&
-  event.button === last.button &&
-  event.timeStamp - last.timeStamp < ms &&
-  Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) < AGAIN.pixels;
-
-/** Tells the second of two presses, or of two clicks, where the first has changed what lies under the pointer. */
-function strayFinder(): (event: MouseEvent) => boolean {
-  let last: MouseEvent | undefined;
-  let meant: Hit = { shown: null };
-  return (event) => {
-    const hit = hitBy(event);
-    const isWelcome = (event.target as Element).closest(WELCOME) !== null;
-    const isNew = hit.shown ? differ(hit, meant) && !isWelcome : meant.shown !== null && !hasBox(meant.shown);
-    const isStray = isNew && clicksAgain(event, last, hit.shown?.matches(QUESTION) ? AGAIN.msToRead : AGAIN.ms);
-    // Who goes on clicking at the world means it.
-    if (!isStray || !hit.shown) meant = hit;
-    last = event;
-    return isStray;
-  };
-}
-
-function drop(event: Event): void {
-  event.preventDefault();
-  event.stopImmediatePropagation();
-}
-
 /**
- * Who clicks twice means it once: what his first click has brought under the pointer, a window or another page of the same,
- * doesn't get the second. Nor does the world, where the first has sent away what lay over it.
+ * Who clicks twice means it once: what the first click has brought under the pointer, or bared there, is deaf until he can
+ * have seen it. So is what bears `data-once`, where a second click would cost as much again or undo the first.
  */
 export function dropStrayClicks(): void {
-  const isStrayPress = strayFinder();
-  // On a slow device the page may change only between the second press and its click.
-  const isStrayClick = strayFinder();
+  let last: Hit | undefined;
+  /** Since when he can see what the last click has done. */
+  let seenAt = 0;
   let strays = false;
-  // The world, a list and a field answer to the press itself, and not to a click.
-  const onPress = (event: MouseEvent) => {
-    if (event.type === 'pointerdown') strays = isStrayPress(event);
-    if (strays && (!hitBy(event).shown || (event.target as Element).closest('select, input, textarea'))) drop(event);
+
+  const isStray = (event: MouseEvent): boolean => {
+    const target = event.target as Element;
+    const hit = hitBy(event, target);
+    const isUnseen = performance.now() < seenAt + (hit.shown?.matches(QUESTION) ? GLANCE.msToRead : GLANCE.ms);
+    const isOnce = event.type === 'pointerdown' && target.closest('[data-once]') !== null;
+    if (last && isUnseen && isSameSpot(hit, last) && (isOnce || differ(hit, last)) && !target.closest(WELCOME))
+      return true;
+    last = hit;
+    seenAt = Number.POSITIVE_INFINITY;
+    requestAnimationFrame(() => {
+      seenAt = performance.now();
+    });
+    return false;
   };
-  const onClick = (event: MouseEvent) => event.detail > 0 && (isStrayClick(event) || strays) && drop(event);
-  for (const type of ['pointerdown', 'mousedown'] as const) window.addEventListener(type, onPress, true);
-  window.addEventListener('click', onClick, true);
-  window.addEventListener('contextmenu', (event) => strays && drop(event), true);
-}
 
-/** For a list in which the next row is dear, too: who goes on clicking where one was used up doesn't mean that. */
-export class SteadyClicks {
-  private last: { id?: string; click?: MouseEvent; meant?: MouseEvent } = {};
-
-  /** Without an `id` each click is dear, also on the same row. */
-  isStray(id: string | undefined, click: MouseEvent): boolean {
-    const { last } = this;
-    const isSoon = clicksAgain(click, last.click);
-    // Slow clicks go on as well, until he has had the time to read what has moved up.
-    const isUnread =
-      id !== undefined && kindOf(id) === kindOf(last.id) && clicksAgain(click, last.meant, AGAIN.msToRead);
-    const isStray = (id === undefined || id !== last.id) && click.detail > 0 && (isSoon || isUnread);
-    this.last = isStray ? { ...last, click } : { id, click, meant: click };
-    return isStray;
-  }
+  const hear = (event: MouseEvent) => {
+    if (event.type === 'pointerdown') strays = isStray(event);
+    // A finger's click lands on what is there when it lifts. One without a count is a key's.
+    if (event.type === 'click') strays = event.detail > 0 && (strays || isStray(event));
+    if (!strays) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
+  for (const type of ['pointerdown', 'mousedown', 'click', 'contextmenu'] as const)
+    window.addEventListener(type, hear, true);
 }

@@ -13,6 +13,7 @@ import { escapeHtml } from '../../game/language/format';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { testWorld } from '../../game/sim/world/testWorld';
+import { dropStrayClicks } from '../hud/doubleClicks';
 import type { HudServices } from '../hud/services';
 import { ModalFocusStack } from '../kit/focus';
 import { element, testHud, textsOf } from '../kit/testPage';
@@ -296,10 +297,13 @@ it('fuses four of a kind by a press in the bags, and nothing by one press too ma
   record.kal7ArcRewards = { systems: ['mount-summon'] };
   markKal7StateChanged(record);
   show(Kal7BagsWindow, world);
-  for (const grade of [1, 1, 2])
-    element(`[data-kal7-cell="fuse:mount:${grade}"]`).dispatchEvent(
-      new MouseEvent('click', { bubbles: true, detail: 1 }),
-    );
+  dropStrayClicks();
+  for (const grade of [1, 1, 2]) {
+    for (const type of ['pointerdown', 'click'])
+      element(`[data-kal7-cell="fuse:mount:${grade}"]`).dispatchEvent(
+        new MouseEvent(type, { bubbles: true, detail: 1 }),
+      );
+  }
   expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(10);
 });
 

@@ -5,7 +5,6 @@ import { KAL7_GRADE_KEYS } from '../../../game/content/kal7/collections/grades';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
-import { SteadyClicks } from '../../hud/doubleClicks';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
@@ -34,9 +33,6 @@ import { tooltipBlock } from '../tooltips/tooltipBlock';
 import { kal7TicketDescription, kal7TicketName } from './ticketWords';
 import './bags.css';
 
-/** Cells whose use can't be taken back. */
-const SPENT = /^(fuse|ticket):/;
-
 /** One thing in the bags: what it looks like, what it says, and what a click does. */
 interface Cell {
   id: string;
@@ -55,18 +51,14 @@ type Ritual = Pick<Sanctuary, 'kind' | 'texts' | 'combine'>;
 /** With what only this game has: gear, tickets, companions, currencies and materials. */
 export class Kal7BagsWindow extends BagsWindow {
   private cells = new Map<string, Cell>();
-  private readonly clicks = new SteadyClicks();
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    delegate(root, 'click', '[data-kal7-cell]', ({ dataset }, click) => {
+    delegate(root, 'click', '[data-kal7-cell]', ({ dataset }) => {
       // Nothing here can be locked or split.
       if (hud.consumePeek() || this.asksNext) return;
       const cell = this.cells.get(dataset.kal7Cell ?? '');
       if (!cell?.use) return;
-      // A rune takes four companions each time, so of a double click on it only the first counts.
-      const meant = cell.id.startsWith('fuse:') ? undefined : cell.id;
-      if (this.clicks.isStray(meant, click) && SPENT.test(cell.id)) return;
       soundEffects.click();
       cell.use();
       hud.hideTooltip();
@@ -283,8 +275,9 @@ const COMPACT: Intl.NumberFormatOptions = { notation: 'compact', maximumFraction
 function cellHtml({ id, icon, label, count = 0, active = false, better = false, use }: Cell): string {
   const tag = use ? 'button type="button"' : 'div role="img"';
   const number = count > 1 ? `<span class="item-count">${escapeHtml(formatNumber(count, COMPACT))}</span>` : '';
+  const once = id.startsWith('fuse:') ? ' data-once' : '';
   return `<${tag} class="bag-item kal7-cell${active ? ' active' : ''}${better ? ' better' : ''}" data-kal7-cell="${escapeHtml(id)}"
-    data-focus-key="${escapeHtml(id)}" aria-label="${escapeHtml(label)}"${use ? ` aria-pressed="${active}"` : ''}>${icon}${number}</${
+    data-focus-key="${escapeHtml(id)}" aria-label="${escapeHtml(label)}"${use ? ` aria-pressed="${active}"` : ''}${once}>${icon}${number}</${
       use ? 'button' : 'div'
     }>`;
 }

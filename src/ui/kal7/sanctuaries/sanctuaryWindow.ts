@@ -2,7 +2,6 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
-import { SteadyClicks } from '../../hud/doubleClicks';
 import type { HudServices } from '../../hud/services';
 import { delegate, focusByKey, keyboardFocusIn, repaint, wireGridKeys } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
@@ -13,9 +12,6 @@ import { pageHtml, SANCTUARY_TABS, type SanctuaryTab, stageHtml } from './sanctu
 import type { SanctuaryEntry, SanctuaryView } from './sanctuaryView';
 import './sanctuaries.css';
 
-/** What uses up tickets or companions. */
-const SPENDING = /^(summon|combine)/;
-
 /** Mounts or spirits: one of them on a stage, and beside it all of them, the rituals and what waits to be taken. */
 class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
   protected override readonly display = 'flex';
@@ -23,7 +19,6 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
   private tab: SanctuaryTab = 'collection';
   private selectedId: string | undefined;
   private readonly acts: Record<string, (world: GameWorld, id: string) => unknown>;
-  private clicks = new SteadyClicks();
 
   constructor(
     hud: HudServices,
@@ -49,11 +44,9 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
       'combine-all': (world, grade) => sanctuary.combine(world, Number(grade), true),
     };
     wireGridKeys(root);
-    delegate(root, 'click', '[data-do]', ({ dataset }, click) => {
+    delegate(root, 'click', '[data-do]', ({ dataset }) => {
       if (hud.consumePeek()) return;
-      const { do: act = '', focusKey } = dataset;
-      if (this.clicks.isStray(focusKey, click) && SPENDING.test(act)) return;
-      this.acts[act]?.(hud.world(), dataset.id ?? '');
+      this.acts[dataset.do ?? '']?.(hud.world(), dataset.id ?? '');
       soundEffects.click();
       this.relocalize();
     });
@@ -114,8 +107,6 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
     repaint(root, this.html(view), () =>
       wireTabStrip(root, 'sanctuary-tab', (id, byKeyboard) => {
         this.tab = SANCTUARY_TABS.find((known) => known === id) ?? tab;
-        // Whoever has turned the page means what he clicks there.
-        this.clicks = new SteadyClicks();
         soundEffects.click();
         this.relocalize();
         if (byKeyboard) focusByKey(root, `tab:${this.tab}`);

@@ -229,7 +229,7 @@ export function equipmentRecipeHtml(row: Kal7EquipmentRecipeRow, level: number):
     aria: word('createEquipmentAria', { item: kal7PieceName(item) }),
     enabled: row.affordable,
   });
-  return `<article class="crafts-row kal7-recipe" data-forged="${item.itemId}"><span class="crafting-recipe-socket">${kal7PieceIconHtml(item)}</span>
+  return `<article class="crafts-row kal7-recipe" data-once data-forged="${item.itemId}"><span class="crafting-recipe-socket">${kal7PieceIconHtml(item)}</span>
     <div><h4>${wordHtml('createsEquipment', { item: kal7PieceName(item) })}
         <small class="${isTooEarly ? 'kal7-too-early' : 'muted'}">${textHtml('itemUi.tooltip.requiresLevel', { level: item.requiredLevel })}</small></h4>
       <p class="kal7-needs">${materialNeedHtml(metal)}${needHtml('darksteel', darksteel, darksteelHeld >= darksteelCost)}

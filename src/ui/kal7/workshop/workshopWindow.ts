@@ -5,7 +5,6 @@ import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { type Kal7WorkshopOrder, kal7WorkshopOrder } from '../../../game/sim/kal7/campaign/receipts';
-import { SteadyClicks } from '../../hud/doubleClicks';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { byId } from '../../kit/elements';
@@ -69,7 +68,6 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   private tab: PrimaryTab = 'refinement';
   private category: CraftingCategory = 'equipment';
   private gear: EquipmentCategory = 'weapons';
-  private clicks = new SteadyClicks();
   private lastBlow = { materials: '', at: 0 };
   private readonly announcer = new AriaAnnouncer((text) => byId('crafting-live').replaceChildren(text));
 
@@ -88,8 +86,8 @@ export class Kal7WorkshopWindow extends CraftsWindow {
       make: ({ recipe = '' }) => world().kal7CraftMaterial(recipe),
       order: () => world().kal7CampaignProfession(),
     };
-    this.onPress('[data-forge]', (data, click) => {
-      if (this.clicks.isStray(data.focusKey, click) || (data.forge === 'enhance' && this.awaitsAnswer())) return;
+    this.onPress('[data-forge]', (data) => {
+      if (data.forge === 'enhance' && this.awaitsAnswer()) return;
       const send = () => {
         requests[data.forge ?? '']?.(data);
         this.announcer.push(word('requestSent'), performance.now());
@@ -250,8 +248,6 @@ export class Kal7WorkshopWindow extends CraftsWindow {
         (id, byKeyboard) => {
           soundEffects.click();
           choose(id);
-          // Whoever has turned the page means what he clicks there.
-          this.clicks = new SteadyClicks();
           this.render();
           if (byKeyboard) focusByKey(this.root, `${focusKey}:${id}`);
         },

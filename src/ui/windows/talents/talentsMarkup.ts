@@ -137,7 +137,7 @@ function optionHtml(view: OptionView, level: number, reader: Reader): string {
   const { option, picked, disabled } = view;
   const [name, description] = optionWords(view, reader);
   return `<button type="button" class="tal-row-opt${when(picked, ' picked')}"
-      data-row-level="${level}" data-option-id="${option.id}" data-focus-key="${option.id}"
+      data-row-level="${level}" data-option-id="${option.id}" data-focus-key="${option.id}" data-once
       aria-pressed="${picked}" aria-disabled="${disabled}" aria-label="${name}. ${description}">
     ${iconHtml(option.icon)}
     <span><b>${name}</b><span class="tal-gist">${description}</span></span>

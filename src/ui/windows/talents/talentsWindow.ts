@@ -1,6 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { TalentAllocation } from '../../../game/content/classes/talents';
-import { SteadyClicks } from '../../hud/doubleClicks';
 import type { HudServices } from '../../hud/services';
 import { repaint } from '../../kit/repaint';
 import { focusSelectedTab, tabKeyTarget, wireTabStrip } from '../../kit/tabs';
@@ -19,7 +18,6 @@ const ANSWER_PATIENCE_MS = 1000;
 export class TalentsWindow extends FollowingWindow {
   protected readonly titleId = 'talents-title';
   private readonly menu: LoadoutMenu;
-  private readonly clicks = new SteadyClicks();
   private tab: TalentsTab = 'spec';
   private asked: { allocation: TalentAllocation; until: number } | null = null;
 
@@ -122,9 +120,8 @@ export class TalentsWindow extends FollowingWindow {
       .entries()) {
       const view = row.options[index];
       this.hud.attachTooltip(button, () => optionTooltipHtml(view, row, this.hud.world()));
-      button.addEventListener('click', (click) => {
-        // The second click of two would take back what the first has chosen.
-        if (this.hud.consumePeek() || view.disabled || this.clicks.isStray(undefined, click)) return;
+      button.addEventListener('click', () => {
+        if (this.hud.consumePeek() || view.disabled) return;
         this.apply(withOptionToggled(this.latestTalents(), row.level, view.option.id));
       });
     }
