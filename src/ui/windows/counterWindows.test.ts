@@ -344,6 +344,10 @@ it('accepts the trade that the player sees, and not the one that has come since'
   type('[data-coin="copper"]', '7');
   element('[data-accept]').click();
   expect(commitTrade).toHaveBeenLastCalledWith(6);
+  // But not that he has fewer than those.
+  type('[data-coin="copper"]', '70');
+  element('[data-accept]').click();
+  expect(commitTrade).toHaveBeenCalledTimes(2);
   window.close();
   expect(tradeCancel).toHaveBeenCalledOnce();
 });

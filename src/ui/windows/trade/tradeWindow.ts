@@ -172,7 +172,8 @@ export class TradeWindow extends CounterWindow {
     this.sendOffer(offer);
   }
 
-  private offerCoins(): void {
+  /** False if he hasn't as many as he has typed. */
+  private offerCoins(): boolean {
     clearTimeout(this.typing);
     const { hud, root } = this;
     const purse = hud.world().copper;
@@ -184,10 +185,12 @@ export class TradeWindow extends CounterWindow {
     }
     const offer = this.currentOffer();
     const copper = Math.min(typed, purse);
-    if (copper === offer.copper) return;
-    // His own coins are no news to him: only what the other has changed since keeps him from accepting.
-    this.seenRevision++;
-    this.sendOffer({ ...offer, copper });
+    if (copper !== offer.copper) {
+      // His own coins are no news to him: only what the other has changed since keeps him from accepting.
+      this.seenRevision++;
+      this.sendOffer({ ...offer, copper });
+    }
+    return typed <= purse;
   }
 
   private sendOffer(offer: Offer): void {
@@ -199,7 +202,8 @@ export class TradeWindow extends CounterWindow {
   }
 
   private accept(): void {
-    this.offerCoins();
+    // One nought too many, and he would give all that he has.
+    if (!this.offerCoins()) return;
     this.hud.world().commitTrade(this.seenRevision);
     soundEffects.click();
     this.acted();
