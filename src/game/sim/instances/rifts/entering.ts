@@ -2,7 +2,7 @@
 
 import { clampBaseLevel, riftPlan } from '../../../content/instances/rifts/riftPlan';
 import type { Id } from '../../../content/shared/constants';
-import { distXZ, type Point } from '../../../content/shared/geometry';
+import { angleToward, distXZ, type Point } from '../../../content/shared/geometry';
 import type { TextValues } from '../../../content/shared/placeholders';
 import { cueAt } from '../../combat/cues';
 import { CORPSE_RUN_SHARE, revivePlayer } from '../../combat/spirit';
@@ -239,11 +239,13 @@ export function leaveRiftInstance(ctx: WorldContext, run: RiftInstance, pid: Id,
   if (!unit || (unit.dead && !unit.ghost) || (onlyIfOnFloor && !isOnFloor(run, unit.pos))) return false;
   if (run.lockpick?.ownerId === pid) abandonLock(ctx, run);
   rememberCombatExit(ctx, run, pid);
-  const { x, z } = findSafePos(ctx, run.returnPos.x, run.returnPos.z, -Infinity);
+  const spot = findSafePos(ctx, run.returnPos.x, run.returnPos.z, -Infinity);
+  const portal = ctx.entities.get(run.portalId ?? -1);
   unit.riftSliding = false;
   unit.riftSlideX = 0;
   unit.riftSlideZ = 0;
-  carry(ctx, unit, { x, z }, unit.facing);
+  // Away from the portal: who runs on would be inside again.
+  carry(ctx, unit, spot, portal ? angleToward(portal.pos, spot) : unit.facing);
   sendRiftState(ctx, pid, run, false);
   logLine(ctx, pid, RIFT_COLORS.travel, text.leave);
   return true;

@@ -114,6 +114,21 @@ it('two parties race through one portal and never meet; who is second goes home 
   expect(spoils?.map(({ personalFor }) => personalFor)).toEqual([[ann], [bob]]);
 });
 
+it('leads who runs out of it away from its portal, and not into it again', () => {
+  const { world, ctx, pids, unit, runOf } = scene(1);
+  spawnNaturalRift(ctx, 3);
+  const [{ position }] = ctx.naturalRiftPortals;
+  teleport(world, unit(pids[0]), { x: position.x, z: position.z + 9 });
+  for (const isInside of [true, false]) {
+    // To the portal, and inside to the beacon behind him.
+    for (const facing of [Math.PI, null])
+      world.seat(pids[0]).setMoveInput({ ...emptyMoveInput(), forward: true }, facing);
+    run(world, 9, () => (runOf(pids[0]) !== null) === isInside);
+  }
+  run(world, 2);
+  expect([ctx.riftInstances[0].memberIds.size, runOf(pids[0])]).toEqual([1, null]);
+});
+
 it('the dead come back once the fighting has stopped, to the floor that their party is on', () => {
   const { world, ctx, pids, unit, runOf, enter } = scene(2);
   const [ann, bob] = pids;
