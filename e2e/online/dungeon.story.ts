@@ -116,7 +116,11 @@ test('they bring down the next room’s guard together, and walk out', async () 
   const exit = inCopy(({ templateId }) => templateId === 'dungeon_exit')[0];
   for (const [aside, id] of [await idOf(anya), bramId].entries())
     placeOnGround(ctx(), bodyOf(id), exit.pos.x + aside, exit.pos.z + 8);
-  for (const player of [anya, bram]) await runThrough(player, Math.PI, false);
+  for (const player of [anya, bram]) {
+    // Who is carried off while he steers looks where he was set down.
+    await player.until((z) => Math.abs(window.__game.world.player.pos.z - z) < 9, exit.pos.z);
+    await runThrough(player, Math.PI, false);
+  }
   await anya.until((id) => window.__game.world.entities.has(id), bramId);
   expect([...anya.faults, ...bram.faults]).toEqual([]);
 });

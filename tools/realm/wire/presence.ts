@@ -21,6 +21,8 @@ import type { Snapshots, Stream } from './snapshots';
 import { decodeInput } from './upFrames';
 
 const LONGEST_HOLD_MS = 1000;
+/** So long it may take until a page has heard that a door has turned him, and its mouse with him. */
+const TURN_HEARD = 0.3; // seconds
 /** How long a unit stays without a client, so that pulling the plug escapes no fight. */
 const LINGER_MS = 60_000;
 
@@ -164,8 +166,10 @@ export class Presence implements LinkListener {
     this.keys = input.keys;
     this.keysAtMs = this.now();
     for (const press of TRANSIENT_PRESSES) if (input.keys[press]) this.presses[press] = true;
+    const { turnedAt = -TURN_HEARD } = this.viewer.record;
     // At once, so that a command which follows finds him facing its way.
-    if (input.facing !== null) this.world.run(this.pid, 'setMoveInput', [input.keys, input.facing]);
+    if (input.facing !== null && this.viewer.ctx.time - turnedAt >= TURN_HEARD)
+      this.world.run(this.pid, 'setMoveInput', [input.keys, input.facing]);
   }
 
   private obey(frame: unknown): boolean {

@@ -25,9 +25,10 @@ const CLEARANCE = 0.5; // yards
 export const portalReach = (radius: number): number => (radius > 0 ? radius : PORTAL_RADIUS);
 
 /** Who goes through one backwards comes out backwards, too: his next step would lead him in again. */
-export function turnBeyond({ players }: WorldContext, unit: Entity, facing: number): void {
-  const isBacking = players.get(unit.id)?.moveInput.back;
-  unit.facing = unit.prevFacing = isBacking ? wrapAngle(facing + Math.PI) : facing;
+export function turnBeyond({ players, time }: WorldContext, unit: Entity, facing: number): void {
+  const record = players.get(unit.id);
+  unit.facing = unit.prevFacing = record?.moveInput.back ? wrapAngle(facing + Math.PI) : facing;
+  if (record) record.turnedAt = time;
 }
 
 const isEntrance = (templateId: string): templateId is keyof typeof ENTRANCE_REACH =>

@@ -77,6 +77,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   queuedTap: 'notSaved',
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
+  turnedAt: 'notSaved',
   riftSilence: 'notSaved',
   attackHintDue: 'notSaved',
   tooNearSince: 'notSaved',

@@ -78,6 +78,18 @@ describe('the frame', () => {
     frame();
     expect([player.facing, input.camYaw]).toEqual([0, 0]);
   });
+
+  it('lets no held mouse turn him back whom a door has turned', () => {
+    const { player } = testWorld();
+    const hands = { clickMove: new ClickMoveWalk(), suspendMovement: false, isCameraDragActive: () => true };
+    const input = { ...hands, camYaw: Math.PI, isMouselookActive: () => true };
+    const camera = new CameraFollow();
+    const yaws = [false, true].map((isCarriedOff) => {
+      camera.updateCameraFollow(input, player, emptyMoveInput(), 0.016, player.facing, isCarriedOff);
+      return input.camYaw;
+    });
+    expect(yaws).toEqual([Math.PI, player.facing]);
+  });
 });
 
 describe('click-to-move', () => {

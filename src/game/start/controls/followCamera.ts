@@ -56,7 +56,14 @@ export class CameraFollow {
   private wasDead = false;
   private wasGhost = false;
 
-  updateCameraFollow(input: CameraHands, player: Entity, move: MoveInput, dt: number, interpFacing: number): void {
+  updateCameraFollow(
+    input: CameraHands,
+    player: Entity,
+    move: MoveInput,
+    dt: number,
+    interpFacing: number,
+    isCarriedOff = false,
+  ): void {
     const { step } = this;
     const clickMoving = input.clickMove.target !== null && !input.suspendMovement && canWalk(player);
     // After these the facing jumps, and the camera must not jump with it.
@@ -65,6 +72,8 @@ export class CameraFollow {
     }
     // A released spirit wakes elsewhere, looking another way.
     if (player.ghost && !this.wasGhost) input.camYaw = player.facing;
+    // Nor may the mouse turn him back whom a door has turned: he would run into the way back.
+    if (isCarriedOff && input.isMouselookActive()) input.camYaw = player.facing;
     this.wasDead = player.dead;
     this.wasGhost = player.ghost;
     // A key that he still holds must not pass for his hand on the camera, which would end the drift over his corpse.

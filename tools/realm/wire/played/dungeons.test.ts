@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { dungeonDefs } from '../../../../src/game/content/instances/dungeonDefs';
 import { distXZ } from '../../../../src/game/content/shared/geometry';
+import { emptyMoveInput } from '../../../../src/game/content/shared/moveInput';
 import { dealDamage } from '../../../../src/game/sim/combat/damage';
 import { releaseDungeonInstance } from '../../../../src/game/sim/instances/claim';
 import { instanceAt } from '../../../../src/game/sim/instances/copies';
@@ -48,4 +49,26 @@ test('each party hears only of its own copy, and who comes back finds it while i
   const late = table.open(bo);
   await table.step(4);
   expect([copyOf(late), distXZ(table.unitOf(late).pos, doorPos) < 8]).toEqual([null, true]);
+});
+
+test('who steers with the mouse is out of a castle for good, though his page hears late which way its door has turned him', async () => {
+  const table = await layTable();
+  const { doorPos: gate } = dungeonDefs.dawnhold_castle;
+  const ada = await table.join('Ada', 'warrior', { level: 20, pos: { x: gate.x, z: gate.z + 6 } });
+  const unit = table.unitOf(ada);
+  const isInside = () => instanceAt(table.world.ctx, unit.pos) !== null;
+  const runOn = async (facing: number, ticks: number) => {
+    for (const wasInside = isInside(); ticks > 0 && isInside() === wasInside; ticks--) {
+      ada.session.setMoveInput({ ...emptyMoveInput(), forward: true }, facing);
+      ada.session.sendInput();
+      await table.step();
+    }
+  };
+  ada.session.enterDungeon('dawnhold_castle');
+  await table.step(8);
+  await runOn(Math.PI, 40);
+  expect(isInside()).toBe(false);
+  await runOn(Math.PI, 5);
+  await runOn(ada.session.player.facing, 20);
+  expect(isInside()).toBe(false);
 });
