@@ -1,3 +1,4 @@
+import type { Id } from '../../content/shared/constants';
 import { killXp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
 import { findAura } from '../auras/find';
@@ -6,6 +7,9 @@ import { setComboPoints } from '../casting/cost';
 import { modsOf } from '../casting/known';
 import { kitOf } from '../classes/classHooks';
 import { groupMemberIds, partyOf } from '../groups/party';
+import { instanceAt, instanceKeyFor } from '../instances/copies';
+import { delveRunAt } from '../instances/delves/run';
+import { riftRunAt } from '../instances/rifts/run';
 import { generateCorpseLoot } from '../loot/corpses';
 import { rollPersonalBossLoot } from '../loot/personalLoot';
 import { markDeedsDirty } from '../quests/deeds';
@@ -29,6 +33,12 @@ interface Participant {
   e: Entity;
 }
 
+/** Whose dungeon, delve or rift it is: one who has left them, or lost his line, may still be inside and strike first. */
+function holdersAt(ctx: WorldContext, { pos }: Entity): Id[] {
+  const place = instanceAt(ctx, pos) ?? delveRunAt(ctx, pos) ?? riftRunAt(ctx, pos);
+  return place ? [...ctx.players.keys()].filter((pid) => instanceKeyFor(ctx, pid) === place.partyKey) : [];
+}
+
 /** The tapper first, then who is near of his group, or was of it when the fight began; the dead count by their corpse. */
 export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] {
   const tapper = mob.tappedById === null ? null : ctx.resolve(mob.tappedById);
@@ -38,7 +48,7 @@ export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] 
     !meta.leaving &&
     e.dungeonId === mob.dungeonId &&
     distXZ(e.corpsePos ?? e.pos, mob.pos) <= CREDIT_RANGE;
-  const group = new Set([...groupMemberIds(ctx, tapper.e.id), ...(mob.partedIds ?? [])]);
+  const group = new Set([...groupMemberIds(ctx, tapper.e.id), ...(mob.partedIds ?? []), ...holdersAt(ctx, mob)]);
   return [tapper, ...[...group].flatMap((pid) => ctx.resolve(pid) ?? []).filter(isNear)];
 }
 

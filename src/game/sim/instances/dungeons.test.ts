@@ -190,6 +190,15 @@ it.each([
   expect(lord.lootRecipientIds).toEqual(pids.slice(0, sharers));
 });
 
+it('shares its kills among those whose copy it is, also when one who has left them before strikes first', () => {
+  const { enter, pids, unit, world, ctx } = scene(3);
+  const [ann] = pids;
+  bandTogether(ctx, pids);
+  for (const pid of pids) enter(pid);
+  world.partyLeave(ann);
+  expect(slay(world, unit(ann), 'crypt_shambler').lootRecipientIds).toEqual(pids);
+});
+
 it('leaves nothing behind after two hundred claims, many of them left in mid-fight or as a spirit', () => {
   const { enter, pids, unit, world, ctx, copyOf } = scene(1);
   const [pid] = pids;
