@@ -6,7 +6,7 @@ import type { Loadout, LoadoutGear } from '../../content/classes/talents';
 import { EQUIP_SLOTS, type EquipSlot, type Id, type PlayerClass } from '../../content/shared/constants';
 import { fillTextTemplate } from '../../content/texts';
 import { itemPin, wornPin } from '../items/copyPins';
-import { equipInventoryItem } from '../items/equipment';
+import { equipInventoryItem, swapHands } from '../items/equipment';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -72,7 +72,9 @@ export function applyLoadoutGear(ctx: WorldContext, record: PlayerRecord, gear: 
   const dress = (slot: EquipSlot, itemId: string, pin: string): keyof typeof counts => {
     if (wornPin(record, slot) === pin) return 'alreadyWorn';
     const index = record.inventory.findIndex((entry) => itemPin(entry.itemId, entry.instance) === pin);
-    if (index >= 0 && equipInventoryItem(ctx, pid, itemId, slot, index)) {
+    const otherHand = EQUIP_SLOTS.find((each) => wornPin(record, each) === pin && gear[each]?.pin !== pin);
+    const held = index >= 0;
+    if (held ? equipInventoryItem(ctx, pid, itemId, slot, index) : otherHand && swapHands(ctx, pid, otherHand, slot)) {
       moved.add(pin);
       return 'equipped';
     }

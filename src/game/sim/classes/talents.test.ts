@@ -228,6 +228,30 @@ describe('loadouts', () => {
     expect(eventsOf(world.tick(), 'loadoutGearResult')).toMatchObject([{ equipped: 1, alreadyWorn: 1, copyGone: 0 }]);
   });
 
+  it('put each piece back on the hand that it was saved for, with full bags too', () => {
+    const { world, record } = new Sparring('rogue').alone();
+    const saved = { mainhand: 'rusty_dagger', offhand: 'worn_sword', ring1: 'iron_vow_band', ring2: 'abyssal_loop' };
+    record.equipment = { ...saved };
+    record.equipmentInstance = { mainhand: { signer: 'Ann' } };
+    world.saveLoadout('Stab', [], true);
+    record.equipment = {
+      mainhand: 'worn_sword',
+      offhand: 'rusty_dagger',
+      ring1: 'fleetblood_band',
+      ring2: 'iron_vow_band',
+    };
+    record.equipmentInstance = { offhand: { signer: 'Ann' } };
+    record.inventory = [{ itemId: 'abyssal_loop', count: 1 }];
+    while (record.inventory.length < world.bagCapacity) record.inventory.push({ itemId: 'training_mace', count: 1 });
+    world.switchLoadout(0);
+    expect([record.equipment, record.equipmentInstance]).toEqual([saved, { mainhand: { signer: 'Ann' } }]);
+    // The dagger is sold: his only weapon stays in his main hand.
+    record.equipment = { mainhand: 'worn_sword' };
+    record.equipmentInstance = {};
+    world.switchLoadout(0);
+    expect(record.equipment.mainhand).toBe('worn_sword');
+  });
+
   it('are read from a store with what is sound of them', () => {
     const stored = [
       7,

@@ -1,7 +1,7 @@
 import { type InventoryEntry, isWearable } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import { itemRequiredLevel } from '../../content/items/levels';
-import { addItemStacks, newStack } from '../../content/items/stacks';
+import { addItemStacks, type ItemCopy, newStack } from '../../content/items/stacks';
 import {
   canEquipInSlot,
   defaultEquipSlot,
@@ -43,13 +43,19 @@ function wornStack(player: PlayerRecord, slot: EquipSlot | null): InventoryEntry
   return slot && itemId ? newStack(itemId, 1, player.equipmentInstance[slot], player.equipmentRecipe[slot]) : null;
 }
 
+function wear(player: PlayerRecord, slot: EquipSlot, copy: ItemCopy | null): void {
+  const { equipment, equipmentInstance, equipmentRecipe } = player;
+  for (const worn of [equipment, equipmentInstance, equipmentRecipe]) delete worn[slot];
+  if (copy) equipment[slot] = copy.itemId;
+  if (copy?.instance) equipmentInstance[slot] = copy.instance;
+  if (copy?.craftedRecipeId) equipmentRecipe[slot] = copy.craftedRecipeId;
+}
+
 /** Back into the bags, room or not. */
 function takeOff(player: PlayerRecord, slot: EquipSlot): void {
   const worn = wornStack(player, slot);
   if (worn) addItemStacks(player.inventory, worn.itemId, 1, worn.instance, worn.craftedRecipeId);
-  delete player.equipment[slot];
-  delete player.equipmentInstance[slot];
-  delete player.equipmentRecipe[slot];
+  wear(player, slot, null);
 }
 
 function gearChanged(ctx: WorldContext, { meta, e }: Player, line: string, itemId: string): true {
@@ -83,13 +89,26 @@ export function equipInventoryItem(
   if (displaced && player.equipment[slot] && !hasRoomFor(player, displaced))
     return refuse(ctx, pid, itemMessages.bagsFull);
 
-  const { instance, craftedRecipeId } = takeCopy(player, itemId, slotIndex) ?? {};
+  const copy = takeCopy(player, itemId, slotIndex);
   takeOff(player, slot);
   if (otherHand) takeOff(player, otherHand);
-  player.equipment[slot] = itemId;
-  if (instance) player.equipmentInstance[slot] = instance;
-  if (craftedRecipeId) player.equipmentRecipe[slot] = craftedRecipeId;
+  wear(player, slot, copy);
   return gearChanged(ctx, who, itemMessages.equipped, itemId);
+}
+
+/** A piece moves from one hand to the other, and what was there takes its place, so that the bags need no room. */
+export function swapHands(ctx: WorldContext, pid: Id, from: EquipSlot, to: EquipSlot): boolean {
+  const who = ctx.resolve(pid);
+  const moved = who && wornStack(who.meta, from);
+  if (!who || !moved) return false;
+  const { cls, spec } = wearerOf(who);
+  const other = wornStack(who.meta, to);
+  const fits = ({ itemId }: ItemCopy, slot: EquipSlot) => canEquipInSlot(cls, itemDefs[itemId], slot, spec);
+  // Nobody gives away the only weapon that he strikes with.
+  if (!fits(moved, to) || (other ? !fits(other, from) : from === 'mainhand')) return false;
+  wear(who.meta, to, moved);
+  wear(who.meta, from, other);
+  return gearChanged(ctx, who, itemMessages.equipped, moved.itemId);
 }
 
 export function unequipItem(ctx: WorldContext, pid: Id, slot: EquipSlot): boolean {
