@@ -19,7 +19,7 @@ import { instanceMessages } from '../instances/messages';
 import { placeOutside } from '../instances/outside';
 import { isPartyFighting, riftRunAt } from '../instances/rifts/run';
 import { isBlocked } from '../movement/colliders';
-import { placeOnGround, standAt, supportHeight } from '../movement/ground';
+import { type Footing, placeOnFooting } from '../movement/ground';
 import { findSafePos, straightPathWalkable } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
 import { battlegroundFacing, battlegroundSpawnPos } from '../pvp/battleground/matches';
@@ -95,20 +95,13 @@ function findClearStart(ctx: WorldContext, graveyard: Point): Point | undefined 
   return undefined;
 }
 
-/** Where a unit stands, or only a spot on the map: that is taken for the ground. */
-type Footing = Point & { y?: number };
-
 /** Nothing that he held, aimed at or had queued comes along. */
-function relocate(ctx: WorldContext, player: Entity, { x, z, y }: Footing): void {
+function relocate(ctx: WorldContext, player: Entity, to: Footing): void {
   cancelProfessionCast(ctx, player);
   // Who comes back where his spirit stands keeps looking the way he did.
-  if (x !== player.pos.x || z !== player.pos.z) player.facing = battlegroundFacing(ctx, player.id);
+  if (to.x !== player.pos.x || to.z !== player.pos.z) player.facing = battlegroundFacing(ctx, player.id);
   player.prevFacing = player.facing;
-  placeOnGround(ctx, player, x, z);
-  if (y !== undefined) {
-    standAt(player, x, Math.max(player.pos.y, supportHeight(ctx.cfg.seed, x, z, y + 0.05)), z);
-    player.prevPos.y = player.pos.y;
-  }
+  placeOnFooting(ctx, player, to);
   bringPetsAlong(ctx, player);
   const record = ctx.players.get(player.id);
   if (record) record.moveInput = emptyMoveInput();

@@ -113,3 +113,14 @@ export function placeOnGround(ctx: WorldContext, unit: Entity, x: number, z: num
   unit.detour.length = 0;
   ctx.rebucket(unit);
 }
+
+/** Where a unit stands, or only a spot on the map: that is taken for the ground. */
+export type Footing = Point & { y?: number };
+
+/** The same, onto the roof, rock or step that carried him there: on the ground he would be inside it. */
+export function placeOnFooting(ctx: WorldContext, unit: Entity, { x, z, y }: Footing): void {
+  placeOnGround(ctx, unit, x, z);
+  if (y === undefined) return;
+  standAt(unit, x, Math.max(unit.pos.y, supportHeight(ctx.cfg.seed, x, z, y + 0.05)), z);
+  unit.prevPos.y = unit.pos.y;
+}

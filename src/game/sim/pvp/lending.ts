@@ -2,7 +2,6 @@
 // level. Until then he is also saved like that, so that neither a crash nor a restart keeps what the match has lent him.
 import { isInstanceSpace } from '../../content/instances/space';
 import type { Id } from '../../content/shared/constants';
-import type { Point } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { removeAuras } from '../auras/applyAura';
 import { isForm } from '../auras/auraKinds';
@@ -22,7 +21,7 @@ import { leaveDungeonInstance, placeBeforeDoor } from '../instances/doors';
 import { leaveRift } from '../instances/rifts/entering';
 import { riftRunAt } from '../instances/rifts/run';
 import { dropFromThreat } from '../mobs/threat';
-import { placeOnGround } from '../movement/ground';
+import { type Footing, placeOnFooting } from '../movement/ground';
 import { petOf } from '../pets/pets';
 import { bringPetsAlong, type PersistedPetRecord, persistedPetOf, restorePersistedPet } from '../pets/savedPet';
 import { raiseFallenPet, removePersistentPet } from '../pets/summoning';
@@ -34,7 +33,7 @@ import type { WorldContext } from '../world/worldContext';
 import { loseDuel } from './duels';
 import { leaveOtherQueues } from './queues';
 
-export interface ReturnPoint extends Point {
+export interface ReturnPoint extends Footing {
   facing: number;
 }
 
@@ -61,7 +60,7 @@ export function borrowFighter(ctx: WorldContext, held: HeldBack, unit: Entity): 
   // In his own shape, so that the resource that is kept is his class's.
   removeAuras(ctx, unit, ({ kind }) => isForm(kind));
   ctx.lentFighters.set(id, held);
-  held.returns.set(id, { x: unit.pos.x, z: unit.pos.z, facing: unit.facing });
+  held.returns.set(id, { ...unit.pos, facing: unit.facing });
   held.preMatchPools.set(id, combatSnapshotOf(unit));
   held.preMatchPets.set(id, persistedPetOf(ctx, unit));
 }
@@ -121,8 +120,8 @@ export function forgetFighter(ctx: WorldContext, pid: Id): void {
   ctx.lentFighters.delete(pid);
 }
 
-export function sendFighter(ctx: WorldContext, unit: Entity, { x, z }: Point, facing: number): void {
-  placeOnGround(ctx, unit, x, z);
+export function sendFighter(ctx: WorldContext, unit: Entity, to: Footing, facing: number): void {
+  placeOnFooting(ctx, unit, to);
   unit.facing = unit.prevFacing = facing;
   dropFromThreat(ctx, unit.id);
   bringPetsAlong(ctx, unit);

@@ -5,6 +5,8 @@ import { loadFieldGround } from '../../content/contests/field/loadField';
 import type { PlayerClass } from '../../content/shared/constants';
 import { handleDeath } from '../combat/handleDeath';
 import { applySicknessAura } from '../combat/spirit';
+import { Collider } from '../movement/collider';
+import { collisionWorldFor } from '../movement/colliders';
 import { tamePet } from '../pets/taming';
 import type { SavedCharacter } from '../saving/savedCharacter';
 import { setPlayerLevel } from '../world/population/players';
@@ -131,4 +133,18 @@ describe.each(Object.keys(TEAM) as Mode[])('%s', (mode) => {
     expect(states()).toEqual(before);
     expect([...ctx.entities.values()].filter(({ ownerId }) => ownerId !== null)).toHaveLength(2);
   });
+});
+
+it('sets him down on the rock that he stood on, not inside it', () => {
+  const world = testWorld({ level: 20 });
+  const { ctx, player } = world;
+  const rock = { type: 'circle', x: 0, z: 10, r: 3, moveTopY: 4, standable: true } as const;
+  collisionWorldFor(ctx.cfg.seed).add(new Collider(rock));
+  player.pos.z = 10;
+  player.pos.y = 4;
+  run(world, 0.1);
+  const match = startArenaMatch(ctx, '1v1', [player.id], [world.addPlayer('mage', 'Osk')]);
+  if (match) endArenaMatch(ctx, match, 'A', 'forfeit');
+  run(world, 0.1);
+  expect([player.pos, player.onGround]).toEqual([{ x: 0, y: 4, z: 10 }, true]);
 });
