@@ -16,6 +16,7 @@ import { castingMessages } from '../../game/sim/casting/messages';
 import { mobYell } from '../../game/sim/chat/speech';
 import type { Kal7Waiting } from '../../game/sim/kal7/autoplay/waiting';
 import { startKal7NarrativeBeat } from '../../game/sim/kal7/campaign/narrative';
+import { kal7StageMobNames } from '../../game/sim/kal7/campaign/stages';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { kal7Messages } from '../../game/sim/kal7/progress/messages';
@@ -432,7 +433,8 @@ it('calls a creature as the quest does that asks for it', () => {
       { ...player, kind: 'mob', templateId, name: 'Acólito do Meio-Dia', mobFamily: 'beast', hostile: true },
       world,
     );
-  const tooltip = told(`kal7_quest_${questId.toLowerCase()}_${stageIndex}_0_x`);
+  const [name] = kal7StageMobNames(stages[stageIndex]);
+  const tooltip = told(`kal7_quest_${questId.toLowerCase()}_${stageIndex}_0_${name}`);
   expect(tooltip).toContain(escapeHtml(stages[stageIndex].text));
   expect(tooltip).toContain('Noon Acolyte');
   expect(told('kal7_m01-vila-do-vau_thorn_imp')).not.toContain('tt-quest');

@@ -146,6 +146,23 @@ it.each([
   expect([record, other].map(({ kal7ArcQuests }) => kal7ArcQuests?.['M04-Q06'].state)).toEqual(states);
 });
 
+it('leaves him his great foe when a friend who is not so far yet slays a lesser one', () => {
+  const { x, z } = standAt('M01-Q06', 3);
+  const friend = world.ctx.players.get(world.addPlayer('paladin', 'Outro', 'lancer')) ?? expect.unreachable();
+  friend.kal7ArcQuests = { 'M01-Q06': { questId: 'M01-Q06', state: 'active', stageIndex: 1, stageProgress: 0 } };
+  const friendsUnit = world.ctx.entities.get(friend.entityId) ?? expect.unreachable();
+  world.partyInvite(friend.entityId);
+  world.seat(friend.entityId).partyAccept();
+  for (const unit of [world.player, friendsUnit]) teleport(world, unit, { x, z });
+  run(world, 0.1);
+  const runs = [...kal7ArcEncounterRuns(world.ctx).values()];
+  const lesser = runs.find(({ ownerPid }) => ownerPid === friend.entityId) ?? expect.unreachable();
+  const foe = world.entities.get(lesser.entityId) ?? expect.unreachable();
+  dealDamage(world.ctx, friendsUnit, foe, 1e9, { school: 'physical', final: true });
+  expect(friend.kal7ArcQuests['M01-Q06'].stageIndex).toBe(2);
+  expect(record.kal7ArcQuests?.['M01-Q06']).toMatchObject({ state: 'active', stageIndex: 3 });
+});
+
 it('leaves nothing behind of a trial that took its time', () => {
   const { stages } = kal7ArcQuest('M04-Q05') ?? expect.unreachable();
   const index = stages.findIndex(({ kind }) => kind.startsWith('short-dungeon'));

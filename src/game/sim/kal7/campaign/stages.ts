@@ -29,10 +29,11 @@ export function kal7StageMobNames(stage: Kal7ArcStage): string[] {
 }
 
 export function matchesKal7StageTarget(stage: Kal7ArcStage, templateId: string, questId: string): boolean {
-  const own = `${ENCOUNTER_PREFIX}${questId.toLowerCase()}_`;
-  if (templateId.startsWith(own)) return true;
+  const names = kal7StageMobNames(stage);
+  // By its name, and not by its quest: a friend in his party may be at another stage of the same.
+  if (names.length === 0) return templateId.startsWith(`${ENCOUNTER_PREFIX}${questId.toLowerCase()}_`);
   const plain = kal7NormalName(templateId);
-  return kal7StageMobNames(stage).some(
+  return names.some(
     (name) =>
       templateId === name ||
       templateId === `kal7_${name}` ||
