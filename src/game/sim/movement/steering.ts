@@ -32,6 +32,8 @@ import { moveSpeedMultiplier } from './playerMotion';
 import { isSwimming } from './swimming';
 
 const ARRIVAL = 0.3; // yards
+/** Whoever turns a foot beside a way's corner misses the stair that begins there. */
+const CORNER_ARRIVAL = 0.01;
 const HEADING_OFFSETS = [0, 0.4, -0.4, 0.8, -0.8, 1.2, -1.2, 1.6, -1.6];
 /** A way is searched anew when its goal has moved this far from its end. */
 const PATH_DRIFT = 4;
@@ -76,18 +78,18 @@ function setDown(seed: number, unit: Entity, x: number, z: number): void {
   standAt(unit, x, Math.max(floor, top), z);
 }
 
-/** One step, veering round what is in the way unless `straight`. True once the unit is there. */
-export function moveToward(ctx: WorldContext, unit: Entity, goal: Point, speed: number, straight = false): boolean {
+/** One step, veering round what is in the way. True once the unit is as near as `arrival`. */
+export function moveToward(ctx: WorldContext, unit: Entity, goal: Point, speed: number, arrival = ARRIVAL): boolean {
   const { seed } = ctx.cfg;
   const { pos } = unit;
   const distance = distXZ(pos, goal);
-  if (distance < ARRIVAL) return true;
+  if (distance < arrival) return true;
   const heading = angleToward(pos, goal);
   const step = Math.min(speed * TICK_SECONDS, distance);
   unit.facing = heading;
-  if (straight || mobTemplatePhases(unit.templateId)) {
+  if (mobTemplatePhases(unit.templateId)) {
     setDown(seed, unit, pos.x + Math.sin(heading) * step, pos.z + Math.cos(heading) * step);
-    return distance - step < ARRIVAL;
+    return distance - step < arrival;
   }
 
   const swims = unit.kind === 'player' || mobTemplateSwims(unit.templateId);
@@ -111,7 +113,7 @@ export function moveToward(ctx: WorldContext, unit: Entity, goal: Point, speed: 
     if (gain >= step - 0.001) break;
   }
   setDown(seed, unit, bestX, bestZ);
-  return distXZ(pos, goal) < ARRIVAL;
+  return distXZ(pos, goal) < arrival;
 }
 
 /** `moveToward` that finds the way round a house. Searching is dear, so it starts only when the straight way fails. */
@@ -120,10 +122,12 @@ export function travelToward(ctx: WorldContext, unit: Entity, goal: Point, speed
   if (detour.length > 0) followUpDetour(ctx, unit, goal);
   const corner = detour.length > 1 ? detour[0] : goal;
   const before = distXZ(pos, corner);
-  const arrived = moveToward(ctx, unit, corner, speed);
+  const isThere = moveToward(ctx, unit, corner, speed, corner === goal ? ARRIVAL : CORNER_ARRIVAL);
+  const left = distXZ(pos, corner);
+  const isHeld = before - left < 0.7 * speed * TICK_SECONDS;
+  const arrived = isThere || (isHeld && left < ARRIVAL);
   if (arrived && corner !== goal) detour.shift();
-  const headway = before - distXZ(pos, corner);
-  if (!arrived && headway < 0.7 * speed * TICK_SECONDS) searchDetour(ctx, unit, goal);
+  if (!arrived && isHeld) searchDetour(ctx, unit, goal);
   return arrived && corner === goal;
 }
 
