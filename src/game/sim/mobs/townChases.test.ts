@@ -43,6 +43,7 @@ test.each([
   ["climbs the stair to Dawnhold's wall", { x: 279.5, z: 917.5 }, { x: 290.5, z: 915.5 }, 'attack'],
   ['turns onto that stair from the yard', { x: 282.1, z: 918.7 }, { x: 290.1, z: 911.8 }, 'attack'],
   ["comes to the Last Keep's stair from beside it", { x: 364, z: 2000 }, { x: 360.5, z: 2000 }, 'attack'],
+  ['climbs it though he stands right over its head', { x: 369.7, z: 2025.3 }, { x: 361.2, z: 2025.1 }, 'attack'],
   ['goes round a cliff', { x: -268.5, z: 2113.5 }, { x: -274.5, z: 2117.5 }, 'attack'],
   ["climbs the steps to the Last Keep's terrace", { x: 422.5, z: 2022.5 }, { x: 430.5, z: 2016.5 }, 'attack'],
   ["gives up below the Last Keep's barbican, which has no stair", { x: 347, z: 2022 }, { x: 342.2, z: 2022 }, 'evade'],

@@ -106,8 +106,10 @@ class PathGrid {
     margin: number,
     private readonly options: PathOptions,
   ) {
-    this.originX = Math.min(from.x, to.x) - margin;
-    this.originZ = Math.min(from.z, to.z) - margin;
+    // One may stand right over the other's head, on a ledge: the two are never in the same cell.
+    const isBeside = Math.abs(to.x - from.x) < 1 && Math.abs(to.z - from.z) < 1;
+    this.originX = (isBeside ? (from.x + to.x) / 2 : Math.min(from.x, to.x)) - margin;
+    this.originZ = (isBeside ? (from.z + to.z) / 2 : Math.min(from.z, to.z)) - margin;
     this.columns = Math.ceil(Math.abs(to.x - from.x)) + 2 * margin;
     this.rows = Math.ceil(Math.abs(to.z - from.z)) + 2 * margin;
     this.states = new Uint8Array(this.columns * this.rows);
