@@ -78,8 +78,7 @@ export class GamepadBindings {
 
   bind(button: number, action: string): void {
     if (!BINDABLE.includes(button)) return;
-    if (action === 'none') this.map.delete(button);
-    else this.map.set(button, action);
+    this.map.set(button, action);
     this.save();
   }
 
