@@ -192,6 +192,20 @@ describe('the bars of a character', () => {
     expect(placed(state)).not.toContain('hibernate');
   });
 
+  test('take from a build also what lay on the first seat', () => {
+    const { state, become } = character('mage', 12);
+    become(state, { seat: true }).putAt(1, state.actionAt(2));
+    const looks = () => [state.actionAt(0), ...state.actionState];
+    const builds = ['fireball', 'frostbolt'].map((id) => {
+      state.putAt(0, { type: 'ability', id });
+      return { bar: state.loadoutBar(), saved: looks() };
+    });
+    for (const { bar, saved } of builds) {
+      state.applyLoadoutBar(bar);
+      expect(looks()).toEqual(saved);
+    }
+  });
+
   test('a rogue in stealth finds his openers and the way out', () => {
     const { state, become } = character('rogue', 12);
     expect(placed(become(state, { auras: ['stealth'] }))).toEqual(expect.arrayContaining(['stealth', 'ambush']));
@@ -269,6 +283,24 @@ describe('the bars of a character', () => {
     expect(become(state, { seat: true }).actionAt(0)).toEqual(first);
     expect(become(state, { seat: false }).actionAt(0)).toBeNull();
     expect(state.actionAt(1)).toEqual(first);
+  });
+
+  test('keep the first seat’s action there through a while with Attack on another machine', () => {
+    const { state, become, enter, storage } = character('mage', 8);
+    become(state, { seat: true }).putAt(1, state.actionAt(2));
+    const before = [state.actionAt(0), ...state.actionState];
+    const kept = { ...localStorage };
+    const visit = (seat: boolean) => {
+      writeServerActionBarLayout(storage, layout);
+      const there = become(enter(), { seat });
+      layout = storage.readLayout();
+      return [there.actionAt(0), ...there.actionState];
+    };
+    let layout = storage.readLayout();
+    localStorage.clear();
+    expect(visit(false)).toEqual(expect.arrayContaining(before));
+    Object.assign(localStorage, kept);
+    expect(visit(true)).toEqual(before);
   });
 
   test('survive stored nonsense, and take from a server only a layout that holds something', () => {

@@ -127,7 +127,7 @@ export class ActionBarState {
       this.attackActionState = stillKnown(this.attackActionState);
       const offered = this.offeredTo(this.activeFormState) ?? known;
       for (const id of this.formKitAbilityIds(known))
-        if (this.fresh || !offered.has(id)) this.place({ type: 'ability', id });
+        if (this.fresh || !offered.has(id)) this.placeNew({ type: 'ability', id });
       const toggle = FORM_TOGGLES[this.activeFormState];
       if (toggle && known.has(toggle)) this.place({ type: 'ability', id: toggle });
     }
@@ -160,9 +160,7 @@ export class ActionBarState {
   }
 
   addAbility(id: string): boolean {
-    if (!isAssignableAction({ type: 'ability', id }) || this.hasAbility(id)) return false;
-    if (this.deps.prefersFirstSeatAction() && !this.attackActionState) this.set(0, { type: 'ability', id });
-    else if (!this.place({ type: 'ability', id })) return false;
+    if (!isAssignableAction({ type: 'ability', id }) || !this.placeNew({ type: 'ability', id })) return false;
     this.isUntouched = false;
     this.saveActions();
     return true;
@@ -255,6 +253,13 @@ export class ActionBarState {
 
   private holds({ type, id }: BarAction): boolean {
     return [this.attackActionState, ...this.actionState].some((action) => action?.type === type && action.id === id);
+  }
+
+  /** First on the first seat, where no Attack takes it: what a build had there its bar lacks, and so it comes back. */
+  private placeNew(action: BarAction): boolean {
+    const isForSeat = this.deps.prefersFirstSeatAction() && !this.attackActionState && !this.holds(action);
+    if (isForSeat) this.attackActionState = action;
+    return isForSeat || this.place(action);
   }
 
   private place(action: BarAction): boolean {

@@ -134,11 +134,14 @@ export function writeServerActionBarLayout(storage: BarStorage, layout: ActionBa
   for (const form of BAR_FORMS) {
     const entry = layout.forms[form];
     if (!entry) continue;
+    const here = storage.readSeat(form);
+    // On a machine that shows Attack, this seat's action has had to go onto the bar.
+    const left = here && !entry.attack ? entry.bar.findIndex((action) => isSame(action, here)) : -1;
+    const bar = left < 0 ? entry.bar : entry.bar.with(left, null);
+    const seat = left < 0 ? (entry.attack ?? null) : here;
     // Arranged on another machine since, it is no longer as the game laid it out, nor known what it was offered there.
-    const isAsHere =
-      isSame(storage.readSeat(form), entry.attack) &&
-      storage.readBar(form)?.every((action, slot) => isSame(action, entry.bar[slot]));
+    const isAsHere = isSame(here, seat) && storage.readBar(form)?.every((action, slot) => isSame(action, bar[slot]));
     if (!isAsHere) storage.forgetOffered(form);
-    storage.save(form, entry.bar, entry.attack ?? null, { isUntouched: isAsHere && storage.isUntouched(form) });
+    storage.save(form, bar, seat, { isUntouched: isAsHere && storage.isUntouched(form) });
   }
 }
