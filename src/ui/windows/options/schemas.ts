@@ -207,7 +207,7 @@ export const audioOptionsSchema: OptionControl[] = [
   flag('clickFeedback', 'hudChrome.options.clickFeedback'),
 ];
 
-/** For thumbs these have a place and a size of their own, whatever is chosen. */
+/** For thumbs these things have a place and a size of their own, whatever is chosen, or aren't on the screen at all. */
 const DESK_ONLY: readonly SettingKey[] = [
   'uiScale',
   'playerFrameScale',
@@ -216,8 +216,15 @@ const DESK_ONLY: readonly SettingKey[] = [
   'partyFrameWidth',
   'partyFrameHeight',
   'partyFrameSpacing',
+  'partyFrameColumns',
+  'aurasOnPlayerFrame',
+  'showTargetOfTarget',
+  'showReliquaryTracker',
   'chatOpacity',
   'compactChat',
+  'showSecondaryActionBar',
+  'showThirdActionBar',
+  'hideUnusedActionSlots',
 ];
 
 export const effectiveControls = (controls: readonly OptionControl[], touch: boolean): readonly OptionControl[] =>
