@@ -1,3 +1,5 @@
+import { clamp } from '../content/shared/numbers';
+
 export interface DeviceProfile {
   /** Gigabytes; absent on insecure origins and in some browsers. */
   deviceMemory?: number;
@@ -45,6 +47,14 @@ export function isTouchFirst(device: DeviceProfile): boolean {
 /** `interfaceMode`: 0 as the device asks, 1 never, 2 always. A laptop with a touch screen keeps its mouse. */
 export function wantsTouchInterface(interfaceMode: number, device = readDeviceProfile()): boolean {
   return interfaceMode === 0 ? isTouchFirst(device) && device.coarsePointer : interfaceMode >= 2;
+}
+
+/** A phone has places of its own, laid out in its true pixels. The page's head tells which it is. */
+export const isOnPhone = (): boolean => document.documentElement.dataset.screen?.startsWith('phone') === true;
+
+/** The interface's size on a screen of this height, until the player chooses another. */
+export function uiScaleFor(height: number): number {
+  return isOnPhone() ? 1 : Math.round(clamp(height / 1080, 0.8, 1.6) * 20) / 20;
 }
 
 /** Asks a throw-away context for the name of the graphics card. */

@@ -1,5 +1,5 @@
-import { clamp } from '../content/shared/formulas';
 import { graphicsRecoveryFor } from '../perf/createEntryDiagnostics';
+import { isOnPhone, uiScaleFor } from '../settings/device';
 import { readGraphicsInputs } from '../settings/graphics';
 import { isPageAlive } from '../settings/pageLife';
 import { type GraphicsTier, PRESET_NUMBERS, pickGraphicsPreset, tierOfPreset } from '../settings/presets';
@@ -9,13 +9,6 @@ import { parseRebuildJournal } from './graphicsRebuild/journal';
 
 /** Style pixels that the making of a character needs. */
 const START_ROOM = { width: 1260, height: 760 };
-
-/** A phone has places of its own, laid out in its true pixels. The page's head tells which it is. */
-const isOnPhone = (): boolean => document.documentElement.dataset.screen?.startsWith('phone') === true;
-
-function uiScaleFor(height: number): number {
-  return isOnPhone() ? 1 : Math.round(clamp(height / 1080, 0.8, 1.6) * 20) / 20;
-}
 
 export function startScaleFor(width: number, height: number): number {
   if (isOnPhone()) return 1;

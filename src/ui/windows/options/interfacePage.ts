@@ -4,6 +4,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { isSupportedLanguage, languageLabels } from '../../../game/language/languages';
 import { switchLanguage } from '../../../game/language/page';
 import { getLanguage, type TextKey, translate } from '../../../game/language/translate';
+import { uiScaleFor } from '../../../game/settings/device';
 import { type ThemePresetId, uiThemePaletteKeys, uiThemePresets } from '../../../game/settings/theme';
 import { buildDropdown, setDropdownValue } from '../../hud/popups/dropdown';
 import type { ChatClock } from '../../hud/services';
@@ -76,9 +77,11 @@ export class InterfacePage implements OptionsPage {
 
   /** All four tabs, not only the one in sight. */
   resetToDefaults(): void {
-    this.host.hud.settings.reset(
+    const { settings } = this.host.hud;
+    settings.reset(
       settingKeysOf(Object.values(interfaceOptionsSchema(this.host.values(), this.host.hooks.desktop)).flat()),
     );
+    settings.set('uiScale', uiScaleFor(innerHeight));
   }
 
   private tabStrip(): HTMLElement {
