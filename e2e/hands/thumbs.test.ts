@@ -3,6 +3,7 @@ import type { PersistedPetRecord } from '../../src/game/sim/pets/savedPet';
 import { resize } from '../browser';
 import { layoutFaults } from '../hud/layoutFaults';
 import { openWindow } from '../hud/openWindow';
+import { lent, occasions } from '../hud/rareWindows';
 import { byThumb, walkWindows } from '../hud/windowWalk';
 import { Thumbs } from './thumbs';
 
@@ -107,6 +108,14 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
 it('shows every window whole, and closes it by its corner; the bags with their counter', async () => {
   const { page, fingers } = thumbs;
   expect((await walkWindows(page, byThumb(page, fingers))).length).toBeGreaterThan(23);
+});
+
+it('shows a whole report, with its buttons', async () => {
+  const { page, fingers } = thumbs;
+  await page.evaluate(occasions.report, lent);
+  await page.waitForSelector('#report-window', { state: 'visible' });
+  expect(await byThumb(page, fingers).unreached()).toEqual([]);
+  await thumbs.tap('#report-window [data-close]');
 });
 
 it('is out of the chat as soon as the left thumb walks on, wherever it comes down', async () => {
