@@ -66,7 +66,8 @@ it('leads by keyboard alone from the first page into the world, with the face th
 });
 
 it('has everything on the way in within reach of thumbs, and large enough for them', async () => {
-  player = await ScriptedPlayer.visit({ touch: true, unseen: true });
+  // The way in has its longest words in French.
+  player = await ScriptedPlayer.visit({ touch: true, unseen: true, query: 'lang=fr_FR' });
   const { page } = player;
   const missed: Record<string, string[]> = {};
   for (const wayOn of ['#btn-play', '.game-choice [data-profile=kal7-gameplay-port]', '#char-name']) {
