@@ -198,7 +198,12 @@ export class UnitFrames implements HudOverlay {
     const select = () => frame.unit && this.hud.world().targetEntity(frame.unit.id);
     const isOnFrameItself = (event: Event) => !(event.target as Element).closest('button, .aura');
     root.addEventListener('click', (event) => {
-      if (isOnFrameItself(event) && !root.classList.contains('tf-unlocked')) select();
+      if (!isOnFrameItself(event) || root.classList.contains('tf-unlocked')) return;
+      select();
+      // Nothing else tells thumbs that a friend has a menu, and the target is selected already.
+      const { unit } = frame;
+      const isFriend = frame === this.target && unit?.kind === 'player' && !isFoe(this.hud.world(), unit);
+      if (isFriend && this.hud.isMobileLayout()) this.openMenu(frame, event.clientX, event.clientY);
     });
     // The target is selected already, and not every keyboard has a key for menus.
     onActivateKey(root, () => {

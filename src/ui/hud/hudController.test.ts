@@ -326,3 +326,20 @@ it('closes a chest of a delve before the bags that were opened over it', async (
   hud.closeAll();
   expect([chest.isOpen, hud.isOpen('bags')]).toEqual([false, true]);
 });
+
+it('opens a friend’s menu where thumbs tap his frame, and no foe’s', async () => {
+  while (hud.closeAll());
+  const tapped = async (id: number) => {
+    world.targetEntity(id);
+    await frames(1);
+    byId('target-frame').click();
+    await frames(1);
+    const named = textsOf('.ctx-title-name');
+    hud.closeContextMenu();
+    return named;
+  };
+  expect(await tapped(osk)).toEqual([]);
+  document.body.classList.add('mobile-touch');
+  expect([await tapped(osk), await tapped(bout.foe.id)]).toEqual([['Osk'], []]);
+  document.body.classList.remove('mobile-touch');
+});
