@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TestRealm } from '../../tools/realm/testRealm';
 import { Thumbs } from '../hands/thumbs';
+import { layoutFaults } from '../hud/layoutFaults';
 import { realmWithGame } from './screens';
 
 let realm: TestRealm;
@@ -40,6 +41,8 @@ it('fights and speaks on a realm, which remembers where he put his potion', asyn
   const wolf = await player.track('forest_wolf');
   await thumbs.approach(wolf, 6);
   await thumbs.fight();
+  // A realm has signs of its own beside the target.
+  expect(await layoutFaults(page)).toEqual([]);
   await thumbs.quickAction('mobile-menu-chat');
   await page.keyboard.type('One down.');
   await page.keyboard.press('Enter');
