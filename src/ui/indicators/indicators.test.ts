@@ -13,10 +13,11 @@ import { RewardLaunchers } from './rewardLaunchers';
 const MINUTE = 60_000;
 const shownBadges = () => [...document.querySelectorAll('.minimap-badge:not([hidden])')].map(({ id }) => id);
 
-it('shows letters and market goods while they wait, and opens the market only at the Merchant', () => {
+it('shows letters and market goods while they wait, and opens the market at the Merchant; elsewhere it tells the way', () => {
   const world = { mailUnread: 0, marketCollectPending: false, marketInfo: null as GameWorld['marketInfo'] };
   const toggleWindow = vi.fn();
-  const badges = new GoodsBadges(testHud(world, { toggleWindow, isOpen: () => false }).hud);
+  const showError = vi.fn();
+  const badges = new GoodsBadges(testHud(world, { toggleWindow, showError, isOpen: () => false }).hud);
   const after = (change: object) => {
     Object.assign(world, change);
     badges.everyQuarter();
@@ -28,6 +29,7 @@ it('shows letters and market goods while they wait, and opens the market only at
   after({ mailUnread: 12, marketInfo: {} });
   element('#market-indicator').click();
   expect([textsOf('.mail-indicator-count'), toggleWindow.mock.calls]).toEqual([['12'], [['market']]]);
+  expect(showError.mock.calls).toEqual([['Money or goods are waiting for you with the Merchant.']]);
   expect(after({ mailUnread: 0, marketCollectPending: false })).toEqual([]);
 });
 
