@@ -56,6 +56,21 @@ describe('using a slot', () => {
     expect(world.player.autoAttack).toBe(false);
   });
 
+  test('the attack goes on to the next enemy, but not by one press more than the victory took', () => {
+    const { world, use, play } = withSlots('warrior', null, []);
+    const slain = world.player.targetId;
+    const next = addMob(world, 'forest_wolf', { x: 0, z: 12 }, 20);
+    use.pressSlot(0);
+    use.settleAttack();
+    Object.assign(world.entities.get(slain ?? 0) ?? {}, { hp: 0, dead: true, corpseTimer: 30 });
+    play(0.2);
+    use.pressSlot(0);
+    expect(world.player.targetId).toBe(slain);
+    play(1);
+    use.pressSlot(0);
+    expect([world.player.targetId, world.player.autoAttack]).toEqual([next.id, true]);
+  });
+
   test('a key hit twice takes on a shape, and uses nothing of what the bar then holds there', () => {
     const abilities = ['bear_form'];
     const { world, use, play } = withSlots('druid', null, abilities);

@@ -32,6 +32,8 @@ export interface SlotUseDeps {
 }
 
 const ANSWER_PATIENCE_SECONDS = 0.75;
+/** So long after a fight another press on the attack may still mean the slain. */
+const VICTORY_SECONDS = 1;
 
 /** A sheep or a sapped enemy would wake at the first swing. */
 function startsAttack({ effects }: KnownAbility): boolean {
@@ -65,6 +67,8 @@ export class SlotUse {
   private attackOwedUntil = -1;
   /** World time of the press that has begun the attack. */
   private attackBegan = -1;
+  /** When he was last seen attacking. */
+  private foughtAt = Number.NEGATIVE_INFINITY;
   private lastPress: { slot: number; id?: string; at: number } | null = null;
 
   constructor(private readonly deps: SlotUseDeps) {}
@@ -184,8 +188,15 @@ export class SlotUse {
       return;
     }
     this.attackBegan = world.time;
-    if (world.player.targetId === null) world.tabTarget();
+    if (world.player.targetId === null || this.isDoneWithTarget()) world.tabTarget();
     world.startAutoAttack();
+  }
+
+  /** The slain stays his target for as long as he lies there. */
+  private isDoneWithTarget(): boolean {
+    const world = this.deps.world();
+    const target = this.target();
+    return target?.dead === true && isFoe(world, target) && Math.abs(world.time - this.foughtAt) >= VICTORY_SECONDS;
   }
 
   /** The slot whose ability waits for its point, or null. */
@@ -240,6 +251,7 @@ export class SlotUse {
   /** On a steady beat. */
   settleAttack(): void {
     const { time, player } = this.deps.world();
+    if (player.autoAttack) this.foughtAt = time;
     const owed = this.attackOwedUntil - time;
     if (owed < 0 || owed > ANSWER_PATIENCE_SECONDS || player.stealthed || !player.inCombat) return;
     this.attackOwedUntil = -1;
