@@ -415,6 +415,7 @@ it('lets the last press of a won fight pass, but says when nobody is chosen', ()
     return find('#error-line').textContent;
   };
   Object.assign(foe, { dead: true, hp: 0, corpseTimer: 9 });
+  Object.assign(player, { inCombat: true, combatTimer: 0 });
   expect([toldOf(foe.id), toldOf(null)]).toEqual(['', castingMessages.noTarget]);
   Object.assign(foe, { dead: false, hp: foe.maxHp });
 });

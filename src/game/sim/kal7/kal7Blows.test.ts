@@ -42,6 +42,19 @@ it('lands each blow of an ultimate at its own time, and none once its caster has
   expect(ultimateBlows(0.65)).toEqual(struckAt.slice(0, 1));
 });
 
+it.each([
+  ['nothing of a press that comes late', true, []],
+  ['why a skill does nothing long after the victory', false, ['You have no target.']],
+])('says %s', (_, inCombat, errors) => {
+  const world = testWorld({ level: 1, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const slain = addMob(world, 'forest_wolf', { x: 0, z: 3 }, 1);
+  world.targetEntity(slain.id);
+  Object.assign(slain, { hp: 0, dead: true, corpseTimer: 30 });
+  Object.assign(world.player, { inCombat });
+  world.castAbility(kal7SkillAbilityId(kal7ClassSkills(1)[0].skillId));
+  expect(eventsOf(world.tick(), 'error').map(({ text }) => text)).toEqual(errors);
+});
+
 it('casts what was pressed during a blow next, before all that he would do by himself', () => {
   const world = testWorld({ level: 1, config: { rules: kal7Rules, playerClassKal7: 'elementalist' } });
   const foe = addMob(world, 'forest_wolf', { x: 0, z: 4 }, 1, { hpBase: 1e7 });

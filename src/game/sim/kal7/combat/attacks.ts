@@ -26,7 +26,8 @@ import { kal7Yards } from '../../../content/kal7/units';
 import type { Id } from '../../../content/shared/constants';
 import { angleToward, distXZ } from '../../../content/shared/geometry';
 import { isStunned } from '../../auras/control';
-import { isFallenFoe, isHiddenFrom, isHostileTo } from '../../combat/relations';
+import { comesLate } from '../../casting/targeting';
+import { isHiddenFrom, isHostileTo } from '../../combat/relations';
 import { standUp } from '../../items/using';
 import { hasLineOfSight } from '../../movement/sight';
 import { startCharge } from '../../movement/steering';
@@ -69,7 +70,7 @@ const refuse = (reason: Kal7Refusal): Kal7Attempt => ({ ok: false, reason });
 export function explainKal7Refusal(ctx: WorldContext, pid: Id, reason: Kal7Refusal, targetId?: Id | null): void {
   const unit = ctx.entities.get(pid);
   const target = ctx.entities.get(targetId ?? unit?.targetId ?? -1);
-  const isLate = reason === 'no-target' && unit !== undefined && isFallenFoe(ctx, unit, target);
+  const isLate = reason === 'no-target' && unit !== undefined && comesLate(ctx, unit, target ?? null);
   if (!isLate) ctx.error(pid, kal7SkillRefusals[reason]);
 }
 
