@@ -71,6 +71,20 @@ describe('using a slot', () => {
     expect([world.player.targetId, world.player.autoAttack]).toEqual([next.id, true]);
   });
 
+  test('the attack finds an enemy past the villager to whom he has just spoken, but lets go of no friend', () => {
+    const { world, use } = withSlots('warrior', null, []);
+    const wolf = world.player.targetId;
+    const villager = [...world.entities.values()].find(({ kind }) => kind === 'npc');
+    world.targetEntity(villager?.id ?? null);
+    use.pressSlot(0);
+    expect([villager?.kind, world.player.targetId, world.player.autoAttack]).toEqual(['npc', wolf, true]);
+    world.stopAutoAttack();
+    const friend = world.addPlayer('priest', 'Ida');
+    world.targetEntity(friend);
+    use.pressSlot(0);
+    expect([world.player.targetId, world.player.autoAttack]).toEqual([friend, false]);
+  });
+
   test('a key hit twice takes on a shape, and uses nothing of what the bar then holds there', () => {
     const abilities = ['bear_form'];
     const { world, use, play } = withSlots('druid', null, abilities);

@@ -188,15 +188,17 @@ export class SlotUse {
       return;
     }
     this.attackBegan = world.time;
-    if (world.player.targetId === null || this.isDoneWithTarget()) world.tabTarget();
+    if (!this.mayMeanTarget()) world.tabTarget();
     world.startAutoAttack();
   }
 
-  /** The slain stays his target for as long as he lies there. */
-  private isDoneWithTarget(): boolean {
+  /** Whom he has spoken to and whom he has slain stay his target, though he can't attack them. */
+  private mayMeanTarget(): boolean {
     const world = this.deps.world();
     const target = this.target();
-    return target?.dead === true && isFoe(world, target) && Math.abs(world.time - this.foughtAt) >= VICTORY_SECONDS;
+    if (!target) return false;
+    if (!isFoe(world, target)) return target.kind === 'player' || target.ownerId !== null;
+    return !target.dead || Math.abs(world.time - this.foughtAt) < VICTORY_SECONDS;
   }
 
   /** The slot whose ability waits for its point, or null. */
