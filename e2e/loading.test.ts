@@ -11,6 +11,7 @@ let player: ScriptedPlayer;
 /** The paths of all that page and workers have asked for. */
 const asked = new Set<string>();
 let beforeClick: string[];
+let beforeEntering: string[];
 let toFirstStep: string[];
 
 beforeAll(async () => {
@@ -26,6 +27,10 @@ beforeAll(async () => {
   });
   await page.reload({ waitUntil: 'networkidle' });
   beforeClick = [...asked];
+  const startCame = [/_vale\.parcel/, /_people\.parcel/].map((parcel) => page.waitForResponse(parcel));
+  await page.click('#btn-play');
+  await Promise.all(startCame);
+  beforeEntering = [...asked];
   await player.enter();
 });
 afterAll(() => player.leave());
@@ -60,6 +65,11 @@ it('keeps within the three budgets', async () => {
     BUDGET.allToFirstStep,
     toFirstStep.filter((path) => !STREAMED.test(path)),
   );
+});
+
+it('has fetched what stands about the start while he made his character', () => {
+  const about = /^\/(parcels\/(body|plants|eastbrook)|env\/|textures\/terrain\/)/;
+  expect(toFirstStep.filter((path) => about.test(path) && !beforeEntering.includes(path))).toEqual([]);
 });
 
 it('fetches a late window at its first use, and plays on when it cannot', async () => {

@@ -15,9 +15,12 @@ let entering = false;
 export const loadGameCode = () => Promise.all([import('./localWorld'), import('./startWorld')]);
 
 /** While the player makes or picks his character. Entering reports a failure, should it come again. */
-export function preloadGame(): void {
+export function preloadGame({ makesWorld = false } = {}): void {
   loadGameCode()
-    .then(([, { preloadScenery }]) => preloadScenery())
+    .then(async ([, { preloadScenery, surveyLand }]) => {
+      await preloadScenery();
+      if (makesWorld && !entering) await surveyLand();
+    })
     .catch(() => {});
 }
 

@@ -1,7 +1,13 @@
 import { awaitAssetPreloads } from '../../../render/assets/preloads';
 import { loadSurfaceDetailTextures } from '../../../render/assets/surfaceDetail';
 import { classCompanionKeys } from '../../../render/characters/bodies/classCompanions';
-import { entityAssetCheck, entityBody, visualAssetCheck } from '../../../render/characters/definitions';
+import {
+  entityAssetCheck,
+  entityBody,
+  preloadPreviewAssets,
+  visualAssetCheck,
+} from '../../../render/characters/definitions';
+import { fetchModels } from '../../../render/characters/modelStore';
 import { fetchShare, zoneShare } from '../../../render/dressing/zoneShare';
 import { loadRichPasses } from '../../../render/look/richPasses';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
@@ -15,9 +21,11 @@ import { activeWorld, zoneAt } from '../../content/activeWorld';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
+import { parcelContents } from '../../files/artMarks';
 import { openParcel } from '../../files/parcels';
 import { type GraphicsProfile, graphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
+import { surveyCamps } from '../../sim/world/population/camps';
 import { spawnWishIn, wishedSpawn } from '../localWorld';
 
 type Progress = (done: number, total: number) => void;
@@ -48,13 +56,27 @@ const assetGroupWarmers: Warmer[] = [
   (_, world, progress) => loadBodiesNear(world, progress),
 ];
 
+function fetchPeopleAt({ x, z }: Point): Promise<void> | null {
+  const parcel = `${zoneAt(x, z).id}_people`;
+  openParcel(parcel);
+  return fetchModels(own(parcelContents, parcel) ?? []);
+}
+
 /** What the start shows, whoever enters there: begun while the player makes his character. Entering reports failures. */
 export async function preloadScenery(): Promise<void> {
   const start =
     wishedSpawn(activeWorld(), spawnWishIn(new URLSearchParams(location.search))) ?? activeWorld().playerStart;
-  beginLand(start, DEFAULT_SEED, graphicsProfile());
-  await Promise.allSettled([loadFoliageModels(), fetchDressingAt(start, DEFAULT_SEED), awaitAssetPreloads()]);
+  const profile = graphicsProfile();
+  beginLand(start, DEFAULT_SEED, profile);
+  const scenery = Promise.allSettled([loadFoliageModels(), fetchDressingAt(start, DEFAULT_SEED), awaitAssetPreloads()]);
+  // The figure that he dresses comes first.
+  await preloadPreviewAssets().catch(() => {});
+  const sky = ensureSkyAt(start.x, start.z, profile);
+  await Promise.allSettled([scenery, fetchPeopleAt(start), sky, loadTerrainTextureSet(profile)]);
 }
+
+/** For the world that the page makes for who plays offline. */
+export const surveyLand = (): Promise<void> => runInSlices(surveyCamps(DEFAULT_SEED));
 
 /**
  * Loads all that the first picture shows, side by side. A missing file never bars the way into the world:

@@ -57,7 +57,7 @@ export function openOfflineSelect(): void {
     };
     within(panel, '.mini-class-row').before(buildGameChoice(choose));
     within(panel, '.back').addEventListener('click', () => showStartPanel('#mode-select', byId('btn-play')));
-    preloadGame();
+    preloadGame({ makesWorld: true });
     draft = made;
   }
   void openWithClasses(draft, rememberedProfile());

@@ -1,16 +1,20 @@
 // Where the creatures of a camp stand.
-import { zoneAt } from '../../../content/activeWorld';
+import { activeWorld, zoneAt, zonesOf } from '../../../content/activeWorld';
 import { angleToward, distXZ, type Point } from '../../../content/shared/geometry';
 import { fnv1aHash, SeededRandom, shuffle } from '../../../content/shared/random';
+import type { Steps } from '../../../content/shared/steps';
+import { findSolidSpots } from '../../../content/terrain/growth/scatterSpots';
 import { groundHeight, slopeAt } from '../../../content/terrain/height';
 import { roadDistance } from '../../../content/terrain/roads';
 import { currentWaterLevel } from '../../../content/terrain/water';
+import { placeDecor } from '../../../content/towns/placedDecor';
+import type { WorldAssembly } from '../../../content/zones/assembly';
 import type { MobTemplate, SpawnCamp } from '../../../content/zones/mob';
 import { MAX_WANDER_RADIUS } from '../../mobs/calmWander';
 import { linkRadius } from '../../mobs/packs';
 import { detectionRadius } from '../../mobs/senses';
 import { mobTemplateOf, rollSpawnLevel } from '../../mobs/templates';
-import { isBlocked } from '../../movement/colliders';
+import { collisionWorldFor, isBlocked } from '../../movement/colliders';
 import { walkingHeight } from '../../movement/ground';
 import { findSafePos } from '../../movement/paths';
 import type { Entity } from '../entity';
@@ -43,6 +47,29 @@ const SPACED_TRIES = 200;
 const PACK_TRIES = 400;
 /** By then everybody has the room that there is. */
 const ROUNDS = 8;
+
+function* findObstacles(world: WorldAssembly, seed: number): Steps {
+  yield* placeDecor(world, seed);
+  for (const zone of zonesOf(world)) yield* findSolidSpots(zone, seed);
+  for (const { center, radius } of world.camps) {
+    const [minX, minZ] = [center.x - radius, center.z - radius];
+    collisionWorldFor(seed).collectCollidersInBox(minX, minZ, minX + 2 * radius, minZ + 2 * radius, []);
+    yield;
+  }
+}
+
+/**
+ * Ground and obstacles are worked out when first asked for, which is most of the work of making a world. Whoever will make
+ * one can have that done before, step by step.
+ */
+export function* surveyCamps(seed: number): Steps {
+  const world = activeWorld();
+  for (const _step of findObstacles(world, seed)) {
+    // Another one has been entered since.
+    if (activeWorld() !== world) return;
+    yield;
+  }
+}
 
 /** Each camp draws from a generator of its own, so adding one never moves another that it doesn't overlap. */
 export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
