@@ -27,6 +27,7 @@ import { type GraphicsProfile, graphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { surveyCamps } from '../../sim/world/population/camps';
 import { spawnWishIn, wishedSpawn } from '../localWorld';
+import { rememberedProfile } from '../profile';
 
 type Progress = (done: number, total: number) => void;
 type Warmer = (profile: GraphicsProfile, world: GameWorld, progress: Progress) => Promise<unknown>;
@@ -56,6 +57,9 @@ const assetGroupWarmers: Warmer[] = [
   (_, world, progress) => loadBodiesNear(world, progress),
 ];
 
+/** The second game has a land and people of its own. */
+const isClassic = (): boolean => rememberedProfile() === 'qel-classic';
+
 function fetchPeopleAt({ x, z }: Point): Promise<void> | null {
   const parcel = `${zoneAt(x, z).id}_people`;
   openParcel(parcel);
@@ -71,12 +75,20 @@ export async function preloadScenery(): Promise<void> {
   const scenery = Promise.allSettled([loadFoliageModels(), fetchDressingAt(start, DEFAULT_SEED), awaitAssetPreloads()]);
   // The figure that he dresses comes first.
   await preloadPreviewAssets().catch(() => {});
-  const sky = ensureSkyAt(start.x, start.z, profile);
-  await Promise.allSettled([scenery, fetchPeopleAt(start), sky, loadTerrainTextureSet(profile)]);
+  await Promise.allSettled([
+    scenery,
+    isClassic() ? fetchPeopleAt(start) : null,
+    ensureSkyAt(start.x, start.z, profile),
+    loadTerrainTextureSet(profile),
+    loadSurfaceDetailTextures(profile),
+    loadRichPasses(profile),
+  ]);
 }
 
 /** For the world that the page makes for who plays offline. */
-export const surveyLand = (): Promise<void> => runInSlices(surveyCamps(DEFAULT_SEED));
+export async function surveyLand(): Promise<void> {
+  if (isClassic()) await runInSlices(surveyCamps(DEFAULT_SEED));
+}
 
 /**
  * Loads all that the first picture shows, side by side. A missing file never bars the way into the world:
