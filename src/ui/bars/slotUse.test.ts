@@ -2,7 +2,8 @@
 import { describe, expect, test, vi } from 'vitest';
 import type { PlayerClass } from '../../game/content/shared/constants';
 import { SettingsStore } from '../../game/settings/settings';
-import { addMob, run, testWorld } from '../../game/sim/world/testWorld';
+import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
+import { addMob, eventsOf, run, testWorld } from '../../game/sim/world/testWorld';
 import type { GroundAimMark } from '../hud/services';
 import { SlotUse, type SlotUseDeps } from './slotUse';
 
@@ -54,6 +55,25 @@ describe('using a slot', () => {
     play(0.5);
     use.pressSlot(0);
     expect(world.player.autoAttack).toBe(false);
+  });
+
+  test('what is pressed from afar comes first when he has run up by himself, but not while he steers', () => {
+    const pressed = (forward: boolean) => {
+      const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+      const foe = addMob(world, 'forest_wolf', { x: 0, z: 14 }, 20, { hpBase: 1e6, aggroRadius: 0 });
+      const { deps } = withSlots('warrior', null, ['kal7_ultimate_1']);
+      const use = new SlotUse({ ...deps, world: () => world, runsUpToFoes: true });
+      world.player.kal7UltGauge = 100;
+      world.targetEntity(foe.id);
+      world.record.moveInput.forward = forward;
+      use.pressSlot(1);
+      const events = run(world, forward ? 0.1 : 3);
+      return [eventsOf(events, 'error').map(({ text }) => text), eventsOf(events, 'kal7AttackStart')[0]?.action];
+    };
+    expect([pressed(false), pressed(true)]).toEqual([
+      [[], 'ultimate'],
+      [['Out of range.'], undefined],
+    ]);
   });
 
   test('the attack goes on to the next enemy, but not by one press more than the victory took', () => {

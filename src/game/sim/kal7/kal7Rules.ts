@@ -22,6 +22,7 @@ import { kal7RespawnSeconds, updateAutoBattle } from './autoplay/autoBattle';
 import { updateKal7Strength } from './autoplay/strength';
 import {
   fightsKal7Already,
+  runsUpToKal7Foe,
   startKal7Retaliation,
   startKal7TargetCombat,
   updateKal7Retaliation,
@@ -174,6 +175,10 @@ function kal7CastCommand(
         ? castKal7Ultimate(ctx, pid, targetId)
         : ({ ok: false, reason: 'wrong-class' } as const);
   if (attempt.ok || (attempt.reason === 'on-gcd' && holdPress(ctx, pid, abilityId, targetId))) return true;
+  const foeId = targetId ?? ctx.entities.get(pid)?.targetId ?? null;
+  // He is on his way, and it is meant for when he is there.
+  const isEarly = attempt.reason === 'out-of-range' && runsUpToKal7Foe(ctx, pid, foeId);
+  if (isEarly && holdPress(ctx, pid, abilityId, foeId)) return true;
   if (ultimateOf !== undefined && attempt.reason === 'no-mp') ctx.error(pid, kal7Messages.gaugeNotFull);
   else explainKal7Refusal(ctx, pid, attempt.reason, targetId);
   return true;

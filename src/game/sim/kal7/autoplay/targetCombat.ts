@@ -117,6 +117,13 @@ export function fightsKal7Already(ctx: WorldContext, pid: Id): boolean {
   return who.e.autoAttack && kal7TargetCombat !== undefined && kal7TargetCombat.targetId === who.e.targetId;
 }
 
+/** Towards the one whom he fights he goes by himself, until he is near enough for whatever he can do. */
+export function runsUpToKal7Foe(ctx: WorldContext, pid: Id, targetId: Id | null): boolean {
+  const who = ctx.resolve(pid);
+  if (!who?.e.autoAttack || who.meta.kal7TargetCombat?.targetId !== targetId) return false;
+  return !hasMoveInput(who.meta.moveInput) && !isRooted(who.e);
+}
+
 function isOpponent(ctx: WorldContext, unit: Entity, attacker: Entity): boolean {
   if (isHostileTo(ctx, unit, attacker)) return true;
   const aggressor = pvpController(ctx, attacker)?.id;
