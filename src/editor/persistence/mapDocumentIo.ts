@@ -18,7 +18,8 @@ const keys = {
   legacyDraft: 'qel_editor_draft',
 };
 
-export const newMapId = (): string => `map-${crypto.randomUUID()}`;
+/** Without `randomUUID`, which a page on plain HTTP doesn't have. */
+export const newMapId = (): string => `map-${crypto.getRandomValues(new Uint32Array(4)).join('-')}`;
 
 const linkFrom = (value: unknown): ServerMapLink | null =>
   isRecord(value) && typeof value.serverId === 'number' && typeof value.version === 'number'

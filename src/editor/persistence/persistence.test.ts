@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { MapDocument } from '../document/mapDocument';
 import { normalizeMapDocument } from '../document/normalizeMapDocument';
 import { LocalMapStore } from './localMapStore';
-import { MapDocumentIo } from './mapDocumentIo';
+import { MapDocumentIo, newMapId } from './mapDocumentIo';
 
 class Shelf implements Storage {
   readonly entries = new Map<string, string>();
@@ -30,6 +30,13 @@ const map = (id: string, updatedAt: number) =>
 let shelf: Shelf;
 beforeEach(() => {
   shelf = new Shelf();
+});
+
+it('names a new map on a page over plain HTTP, too', () => {
+  // All that such a page has of it.
+  vi.stubGlobal('crypto', { getRandomValues: crypto.getRandomValues.bind(crypto) });
+  expect(newMapId()).not.toBe(newMapId());
+  vi.unstubAllGlobals();
 });
 
 it('keeps maps, and says when it could not', () => {
