@@ -1,7 +1,10 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { teleport } from '../../src/game/sim/world/testWorld';
 import type { TestRealm } from '../../tools/realm/testRealm';
+import { resize } from '../browser';
 import { Thumbs } from '../hands/thumbs';
 import { layoutFaults } from '../hud/layoutFaults';
+import { hiddenFromThumbs } from '../hud/windowWalk';
 import { realmWithGame } from './screens';
 
 let realm: TestRealm;
@@ -21,11 +24,13 @@ async function enter(): Promise<void> {
 
 beforeAll(async () => {
   realm = await realmWithGame();
-  const { token } = realm.addCharacter('Tamsin', 'warrior', {
+  const { token, characterId } = realm.addCharacter('Tamsin', 'warrior', {
     level: 4,
     pos: { x: -10, z: 36 },
     inventory: [{ itemId: 'minor_healing_potion', count: 3 }],
   });
+  const guildId = realm.store.guilds.found('Night Watch', characterId) ?? expect.unreachable();
+  realm.store.guilds.join(guildId, realm.addCharacter('Thunderbrewster').characterId);
   // Upright, as phones are held on the way; the long story has one on its side.
   const upright = { width: 390, height: 844 };
   thumbs = await Thumbs.visit({ ...upright, url: `${realm.running.frontUrl}/`, token, query: 'gfx=low' });
@@ -69,4 +74,34 @@ it('fights and speaks on a realm, which remembers where he put his potion', asyn
   await thumbs.tap(seat);
   await player.until(() => window.__game.world.inventory[0]?.count === 2);
   expect(player.faults).toEqual([]);
+});
+
+it('sees whom his guild has, invites others, and opens its bank', async () => {
+  const { page } = thumbs;
+  const { world } = realm.live;
+  const pid = await page.evaluate(() => window.__game.world.playerId);
+  teleport(world, world.seat(pid).player, world.ctx.worldContent.npcs.bursar_fernando.pos);
+  await thumbs.player.wait(1);
+  await page.evaluate(() => window.__game.hud.withWindow('social', (window) => window.open()));
+  await thumbs.tap('.soc-tab[data-tab=guild]');
+  const cut = await page.locator('#social-window :is(.soc-name > b, .soc-footer .field)').evaluateAll(
+    (parts) =>
+      parts.filter((part) => {
+        const { left, right } = part.getBoundingClientRect();
+        const room = part.closest('.soc-row > .soc-who, .soc-footer')?.getBoundingClientRect();
+        return !room || left < room.left || right > room.right;
+      }).length,
+  );
+  expect(cut).toBe(0);
+  await thumbs.tap('#social-window [data-close]');
+
+  await page.evaluate(() => window.__game.hud.withWindow('bank', (window) => window.open()));
+  await thumbs.tap('#bank-window [data-focus-key="tab:guild"]');
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ]) {
+    await resize(page, width, height);
+    expect(await hiddenFromThumbs(page, '#bank-window')).toEqual([]);
+  }
 });
