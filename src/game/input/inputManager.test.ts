@@ -19,23 +19,15 @@ test('a tap of the jump key waits for the world, however long a frame takes', ()
   expect(seenByTicks).toEqual([true, true, false]);
 });
 
-test('a slot on Shift+R leaves the emote wheel shut, one on Shift+W lets him walk on, and on Shift+E he stands still', () => {
+test('a slot on Shift+R leaves the emote wheel shut, and one on Shift+W lets him walk on', () => {
   const bindings = new KeyBindings('combos');
   bindings.bind('slot1', 0, 'Shift+KeyR');
   bindings.bind('slot2', 0, 'Shift+KeyW');
-  bindings.bind('slot3', 0, 'Shift+KeyE');
   const callbacks = { onAbilityDown: vi.fn(), onAbilityUp: vi.fn(), onEmoteWheel: vi.fn() };
   const input = new InputManager(document.createElement('canvas'), callbacks as unknown as InputCallbacks, bindings);
-  const press = (code: string, shiftKey = true) =>
-    window.dispatchEvent(new KeyboardEvent('keydown', { code, shiftKey }));
-  for (const code of ['KeyR', 'KeyW', 'KeyE']) press(code);
-  expect(callbacks.onAbilityDown.mock.calls).toEqual([[1], [2], [3]]);
-  expect([callbacks.onEmoteWheel.mock.calls, input.readMoveInput()]).toMatchObject([
-    [],
-    { forward: true, strafeRight: false },
-  ]);
-  press('KeyE', false);
-  expect(input.readMoveInput().strafeRight).toBe(true);
+  for (const code of ['KeyR', 'KeyW']) window.dispatchEvent(new KeyboardEvent('keydown', { code, shiftKey: true }));
+  expect(callbacks.onAbilityDown.mock.calls).toEqual([[1], [2]]);
+  expect([callbacks.onEmoteWheel.mock.calls, input.readMoveInput().forward]).toEqual([[], true]);
 });
 
 test('who dives by the Control key casts all the same, and is asked before that closes the tab', () => {

@@ -78,7 +78,8 @@ export class GamepadBindings {
 
   bind(button: number, action: string): void {
     if (!BINDABLE.includes(button)) return;
-    this.map.set(button, action);
+    if (action === 'none') this.map.delete(button);
+    else this.map.set(button, action);
     this.save();
   }
 

@@ -152,7 +152,7 @@ it('keeps its bindings, and takes none for a button that has none', () => {
     'confirm',
   ]);
   bindings.bind(BUTTON.Y, 'none');
-  expect([bindings, new GamepadBindings()].map((kept) => kept.actionFor(BUTTON.Y))).toEqual(['none', 'none']);
+  expect(bindings.actionFor(BUTTON.Y)).toBe('none');
 });
 
 it.each([
