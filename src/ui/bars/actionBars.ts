@@ -85,7 +85,6 @@ export class ActionBars implements ActionBarServices, HudOverlay {
         type === 'item' ? askBeforeToolUse(hud, hud.world(), id) : askBeforeRelease(hud, id),
       world: () => hud.world(),
       settings,
-      runsUpToFoes: hud.profile.runsUpToFoes,
       actionAt: (slot) => this.actionAt(slot),
       hoveredUnitId,
       flashActionSlot: (slot) => this.slots[slot]?.painter.flash(),

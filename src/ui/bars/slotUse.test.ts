@@ -62,7 +62,7 @@ describe('using a slot', () => {
       const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
       const foe = addMob(world, 'forest_wolf', { x: 0, z: 14 }, 20, { hpBase: 1e6, aggroRadius: 0 });
       const { deps } = withSlots('warrior', null, ['kal7_ultimate_1']);
-      const use = new SlotUse({ ...deps, world: () => world, runsUpToFoes: true });
+      const use = new SlotUse({ ...deps, world: () => world });
       world.player.kal7UltGauge = 100;
       world.targetEntity(foe.id);
       world.record.moveInput.forward = forward;

@@ -23,8 +23,6 @@ const TAPPED_SHOT = 0.5;
 export interface SlotUseDeps {
   world(): GameWorld;
   settings: SettingsStore;
-  /** An attack brings him to his foe, so that it comes before what is used from afar. */
-  readonly runsUpToFoes?: boolean;
   actionAt(slot: number): BarAction | 'attack' | null;
   hoveredUnitId(): Id | null;
   /** Answers whether the player has been asked a question in place of this action's use. */
@@ -280,14 +278,11 @@ export class SlotUse {
       else this.castAt(ability, this.groundTargetAim());
       return;
     }
-    const attacks = settings.get('startAttackOnAbilityUse') && startsAttack(ability);
-    const runsUp = attacks && this.deps.runsUpToFoes;
-    if (runsUp) this.startAttacking();
     const hovered = settings.get('mouseoverCast') ? this.hoveredFriendId() : null;
     if (hovered !== null && def.requiresTarget && def.targetType === 'friendly') world.castAbilityOn(id, hovered);
     else world.castAbility(id);
 
-    if (!attacks || runsUp) return;
+    if (!settings.get('startAttackOnAbilityUse') || !startsAttack(ability)) return;
     if (ability.castTime > 0 || def.channel) this.attackAfter = def.id;
     else {
       this.startAttacking();

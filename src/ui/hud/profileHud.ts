@@ -55,8 +55,6 @@ export interface ProfileHud {
   readonly wearsSkins: boolean;
   /** Its players strike with their weapons by themselves, at the pace of a swing. */
   readonly timesSwings: boolean;
-  /** They run up to whom they attack, and what was pressed from afar waits until they are there. */
-  readonly runsUpToFoes: boolean;
   /** Tells in its own way that a quest is done. */
   readonly celebratesQuests: boolean;
   /** Actions of keys that only this game has. */
@@ -82,7 +80,6 @@ export const classicHud: ProfileHud = {
   keptWindows: () => null,
   wearsSkins: true,
   timesSwings: true,
-  runsUpToFoes: false,
   celebratesQuests: false,
   keys: [],
   act: () => false,

@@ -75,7 +75,6 @@ export const kal7Hud: ProfileHud = {
   keptWindows: (hud) => new Kal7HudSystems(hud),
   wearsSkins: false,
   timesSwings: false,
-  runsUpToFoes: true,
   celebratesQuests: true,
   keys: Object.keys(toolActions),
   act(action, hud) {

@@ -176,8 +176,8 @@ function kal7CastCommand(
         : ({ ok: false, reason: 'wrong-class' } as const);
   if (attempt.ok || (attempt.reason === 'on-gcd' && holdPress(ctx, pid, abilityId, targetId))) return true;
   const foeId = targetId ?? ctx.entities.get(pid)?.targetId ?? null;
-  // He is on his way, and it is meant for when he is there.
-  const isEarly = attempt.reason === 'out-of-range' && runsUpToKal7Foe(ctx, pid, foeId);
+  // It is meant for when he is there. He is on his way, or will be: the attack that a press begins is told right after it.
+  const isEarly = attempt.reason === 'out-of-range' && (targetId === undefined || runsUpToKal7Foe(ctx, pid, foeId));
   if (isEarly && holdPress(ctx, pid, abilityId, foeId)) return true;
   if (ultimateOf !== undefined && attempt.reason === 'no-mp') ctx.error(pid, kal7Messages.gaugeNotFull);
   else explainKal7Refusal(ctx, pid, attempt.reason, targetId);
