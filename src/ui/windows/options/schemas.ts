@@ -219,7 +219,6 @@ const DESK_ONLY: readonly SettingKey[] = [
   'partyFrameColumns',
   'aurasOnPlayerFrame',
   'showTargetOfTarget',
-  'showReliquaryTracker',
   'chatOpacity',
   'compactChat',
   'showSecondaryActionBar',
