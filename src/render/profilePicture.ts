@@ -28,8 +28,6 @@ export interface ProfilePicture {
   /** Tells veins of different metals apart. */
   nodeTintOf(nodeId: string): number;
   beginAttack(director: AbilityVfxDirector, event: WorldEventOf<'kal7AttackStart'>): void;
-  /** Of a blow without a name. Answers the seconds until it lands, or undefined for one of any world's. */
-  beginBlow(director: AbilityVfxDirector, event: WorldEventOf<'damage'>): number | undefined;
   /** Of a blow that is seen to land. Answers how far the struck body gives way, or undefined for one of any world's. */
   landBlow(director: AbilityVfxDirector, event: WorldEventOf<'damage'>): number | undefined;
   /** Somebody is seen to fall. */

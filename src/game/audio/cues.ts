@@ -1,7 +1,6 @@
 // Which recording goes with which moment of an ability.
 import type { Id } from '../content/shared/constants';
 import { own } from '../content/shared/records';
-import type { Entity } from '../sim/world/entity';
 import type { WorldEventOf } from '../sim/world/worldEvent';
 
 export type AbilityPhase = 'windup' | 'release' | 'impact' | 'pulse' | 'crit' | 'spirit';
@@ -10,10 +9,6 @@ export interface SoundCue {
   key: string;
   anchorId: Id;
 }
-
-/** Their blows shake the ground, and their fights have the music of the greatest. */
-export const isGreatKal7Foe = ({ mobBoss, templateId }: Entity): boolean =>
-  mobBoss === true && templateId.startsWith('kal7_');
 
 type FxEvent = Pick<
   WorldEventOf<'spellfx'>,

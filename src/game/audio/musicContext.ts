@@ -8,7 +8,6 @@ import type { Entity } from '../sim/world/entity';
 import type { GameWorld } from '../sim/world/gameWorld';
 import type { RiftFloorState } from '../sim/world/views';
 import type { WorldEvent } from '../sim/world/worldEvent';
-import { isGreatKal7Foe } from './cues';
 import type { MusicPlayer, SowfieldTrack } from './music';
 import { ZONE_TRACKS } from './musicTracks';
 
@@ -158,7 +157,7 @@ export class MusicContextTracker {
       if (event.type !== 'damage' || (event.sourceId === playerId) === (event.targetId === playerId)) continue;
       const foe = entities.get(event.sourceId === playerId ? event.targetId : event.sourceId);
       if (foe) this.lastCombatEventAt = time;
-      if (foe && (foe.templateId === BOSS_TEMPLATE || isGreatKal7Foe(foe))) this.lastBossCombatEventAt = time;
+      if (foe?.templateId === BOSS_TEMPLATE) this.lastBossCombatEventAt = time;
     }
   }
 

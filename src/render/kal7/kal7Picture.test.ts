@@ -1,5 +1,5 @@
 import type { Mesh } from 'three';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { installWorld } from '../../game/content/activeWorld';
 import { kal7ArcQuests } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
@@ -162,31 +162,6 @@ test('every skill and ultimate is seen to land when its first impact is due, dra
       id,
     ).toBe(false);
   }
-});
-
-test('a great foe’s blow strikes the ground as well, unless he falls before it lands', async () => {
-  const world = testWorld();
-  const foe = addMob(world, 'forest_wolf', { x: 0, z: 3 });
-  const { director, frame, impacts } = await audience(world, []);
-  vi.spyOn(director.deps, 'aimBlow').mockReturnValue(0.6);
-  const slams = (mobBoss: boolean, falls: boolean) => {
-    impacts.length = 0;
-    foe.mobBoss = mobBoss;
-    const ids = { sourceId: foe.id, targetId: world.playerId };
-    director.beginBlow({
-      type: 'damage',
-      ...ids,
-      amount: 9,
-      crit: false,
-      school: 'physical',
-      ability: null,
-      kind: 'hit',
-    });
-    if (falls) kal7Picture.fell(director, { type: 'death', entityId: foe.id, killerId: world.playerId });
-    for (let k = 0; k < 20; k++) frame(0.05);
-    return impacts.length;
-  };
-  expect([slams(true, false), slams(true, true), slams(false, false)]).toEqual([1, 0, 0]);
 });
 
 test.each([

@@ -12,7 +12,7 @@ import { addAbilityIconRecipes } from '../../icons/resolveIconRecipe';
 import { kal7SkillIconRecipes } from '../../icons/tables/kal7SkillIconRecipes';
 import { addVisualDefinitions, visualDefinitions } from '../characters/definitionTable';
 import { type ProfilePicture, setProfilePicture } from '../profilePicture';
-import { beginKal7Blow, fellKal7, landKal7Blow } from './blows';
+import { fellKal7, landKal7Blow } from './blows';
 import { beginKal7Attack, beginKal7Cast } from './casts';
 import { kal7CreatureBodies, kal7CreatureKey } from './creatures';
 import { kal7HeroBodies } from './heroes';
@@ -45,7 +45,6 @@ export const kal7Picture: ProfilePicture = {
   nodeTintOf: kal7NodeTint,
   beginCast: beginKal7Cast,
   beginAttack: beginKal7Attack,
-  beginBlow: beginKal7Blow,
   landBlow: landKal7Blow,
   fell: fellKal7,
 };

@@ -482,22 +482,7 @@ export const kal7BasicBolts: Readonly<Record<string, SpellVisualSpec>> = {
   },
 };
 
-/** Of the great foes, who strike the ground as well. */
-export const GREAT_BLOW = 'kal7_great_blow';
-const greatBlow: SpellVisualSpec = {
-  archetype: 'strike',
-  palette: 'earth',
-  tint: 0xff6a2c,
-  filler: true,
-  power: 1.4,
-  windupStyle: 'none',
-  strike: { arc: 'vertical', groundSlam: true },
-  motifs: ['dust'],
-  impact: { debris: true, smoke: true, ring: 0, flipbook: false },
-};
-
 function specOf(id: string): SpellVisualSpec | undefined {
-  if (id === GREAT_BLOW) return greatBlow;
   const basic = /^kal7_basic_(\d)$/.exec(id);
   if (basic) return own(kal7BasicBolts, basic[1]);
   const profile = own(kal7SkillVisuals, id);

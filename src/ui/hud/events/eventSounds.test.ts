@@ -1,6 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { PlayOptions } from '../../../game/audio/audioEngine';
-import { MusicContextTracker } from '../../../game/audio/musicContext';
 import '../../../game/content/kal7/skills/pageAbilities';
 import { addMob, testWorld } from '../../../game/sim/world/testWorld';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
@@ -81,26 +80,6 @@ test('a blessing that an area renews is heard once', () => {
   const event = { type: 'aura', targetId: player.id, name: blessing.name, gained: true } as const;
   for (const refresh of [undefined, true]) sounds.playEventSfx({ ...event, refresh });
   expect(heard).toEqual(['buff_apply']);
-});
-
-test('a great foe of KAL7 strikes more heavily than his kind, and has the music of the greatest', () => {
-  const { world, wolf, strike } = listen();
-  const bite = { sourceId: wolf.id, targetId: world.playerId };
-  const music = { update() {}, setBossCombat: vi.fn(), setSowfieldTrack() {}, resetForDungeonEntry() {} };
-  const tracker = new MusicContextTracker(music);
-  const hears = (mobBoss: boolean) => {
-    Object.assign(wolf, { templateId: 'kal7_quest_m01-q06_3_0_alfa', mobBoss });
-    tracker.noteEvents(world, [
-      { type: 'damage', school: 'physical', kind: 'hit', ...bite, amount: 1, crit: false, ability: null },
-    ]);
-    tracker.update(world);
-    return [strike(bite).includes('rift_boulder_impact'), music.setBossCombat.mock.lastCall?.[0]];
-  };
-  world.ctx.time = 100;
-  expect([hears(false), hears(true)]).toEqual([
-    [false, false],
-    [true, true],
-  ]);
 });
 
 test('no cast loop outlives its cast', () => {

@@ -1,13 +1,5 @@
 import type { AudioEngine, PlayOptions } from '../../../game/audio/audioEngine';
-import {
-  abilityFxSoundCue,
-  controlCue,
-  hitCue,
-  isGreatKal7Foe,
-  novaCue,
-  tickCue,
-  useCue,
-} from '../../../game/audio/cues';
+import { abilityFxSoundCue, controlCue, hitCue, novaCue, tickCue, useCue } from '../../../game/audio/cues';
 import { abilityIdByName } from '../../../game/content/abilities/abilityDefs';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ, type Pos } from '../../../game/content/shared/geometry';
@@ -33,7 +25,6 @@ const HURT_SHARE = 0.05; // of full health
 /** Amid ten foes the player still hears what he does himself, and his abilities above his plain blows. */
 const LEVELS = { ownAbility: 1.4, ownBlow: 1, others: 0.6 };
 const LOOP_FADE = 0.2; // seconds
-const DEEP_VOICE = 0.75;
 
 const riteNote = (shrineKind: string): string => shrineKind.replace('shrine_', '');
 
@@ -152,7 +143,7 @@ export class EventSounds {
   private voice(mob: Entity, kind: VoiceKind, options?: PlayOptions): boolean {
     const { engine } = this;
     const key = mobVoiceKey(mob, kind, (clip) => engine.hasVariants(clip) || engine.isBuffered(clip));
-    return this.play(mob.pos, key, isGreatKal7Foe(mob) ? { ...options, rate: DEEP_VOICE } : options);
+    return this.play(mob.pos, key, options);
   }
 
   private playOn(id: Id | 'area', key: string | null, options?: PlayOptions): boolean {
@@ -189,7 +180,6 @@ export class EventSounds {
       // It never has to wait for the same sound of another's.
       this.play(at, key, { gain, cooldown: 0.05, cooldownKey: isOwn ? `own ${key}` : key });
       if (blow.crit) this.play(at, 'combat_crit');
-      if (source && isGreatKal7Foe(source)) this.play(at, 'rift_boulder_impact', { gain: 0.8, cooldown: 0.3 });
     }
     if (blow.crit && target === player) this.play(at, playerVoiceKey(player, 'hurt'), { cooldown: 0.3 });
     else if (!target.dead && blow.amount >= target.maxHp * HURT_SHARE) {

@@ -1,4 +1,4 @@
-import { hitCue, isGreatKal7Foe, useCue } from '../../../game/audio/cues';
+import { hitCue, useCue } from '../../../game/audio/cues';
 import { abilityDefs, abilityIdByName } from '../../../game/content/abilities/abilityDefs';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { own } from '../../../game/content/shared/records';
@@ -68,7 +68,7 @@ export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, y
   if (blow.school !== 'physical' || blow.overTime || yards > 8) return null;
   // The weapon was heard when the body began to swing it.
   if (blow.attackAnimationStarted && useCue(abilityIdByName(blow.ability ?? ''))) return null;
-  if (source.kind !== 'player') return isGreatKal7Foe(source) ? 'melee_swing_heavy' : 'melee_swing_light';
+  if (source.kind !== 'player') return 'melee_swing_light';
   if (!source.mainhandItemId) return 'melee_unarmed';
   // What isn't known here is a great weapon of KAL7.
   const weapon = own(itemDefs, source.mainhandItemId);

@@ -37,9 +37,6 @@ const UNNOTICED = 12;
 const SIDES = 8;
 const ELITE_KINDS = ['optional-elite-resolution', 'inspect-and-resolve-elite', 'interrupt-ritual'];
 
-/** Heard and seen only: the great foe comes on meanwhile. */
-export const KAL7_ROAR = { rootSeconds: 0 };
-
 export interface Kal7EncounterRun {
   readonly key: string;
   readonly ownerPid: Id;
@@ -85,7 +82,6 @@ export function kal7StageEncounterTemplate(
     loot: [{ copper: 2 + map.sequence, chance: 1 }],
     boss: rank === 'guardian',
     elite: rank === 'veteran',
-    ...(rank === 'guardian' && { engageShout: KAL7_ROAR }),
     kal7BossDamageReductionBps: rank === 'guardian' ? 250 : 0,
     scale: rank === 'normal' ? 1 : 1.25,
     color: 0x7a6c5d,

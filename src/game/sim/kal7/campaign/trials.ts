@@ -34,7 +34,7 @@ import { noteKal7Waiting } from '../autoplay/waiting';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7Messages } from '../progress/messages';
 import { parseKal7DungeonTickets, refreshKal7DungeonTickets } from '../savedState';
-import { KAL7_ROAR, kal7StageEncounterTemplate, kal7StageMobName, removeKal7Mob, spawnKal7Mob } from './encounters';
+import { kal7StageEncounterTemplate, kal7StageMobName, removeKal7Mob, spawnKal7Mob } from './encounters';
 import { kal7ProjectionsOf } from './maps';
 import { type CurrentStage, kal7CurrentStages } from './stages';
 
@@ -98,7 +98,6 @@ function masterTemplate({ state, stage }: CurrentStage): MobTemplate | null {
     kal7XpReward: ((base.kal7XpReward ?? 0) * MASTER_XP) / kal7MobXpFactor('guardian'),
     boss: true,
     elite: true,
-    engageShout: KAL7_ROAR,
     kal7BossDamageReductionBps: 500,
     scale: 1.25,
   };
