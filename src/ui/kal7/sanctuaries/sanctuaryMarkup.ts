@@ -195,7 +195,7 @@ function fusionRowHtml(sanctuary: Sanctuary, row: SanctuaryCombination, view: Sa
     enabled: combineAllAttempts > 0 && !view.locked,
     describedBy: noteId,
   });
-  return `<article class="sanctuary-row grade-${KAL7_GRADE_KEYS[grade - 1]}" data-once><span class="sanctuary-ritual">${uiIconHtml('enchant-rune')}</span>
+  return `<article class="sanctuary-row grade-${KAL7_GRADE_KEYS[grade - 1]}"><span class="sanctuary-ritual">${uiIconHtml('enchant-rune')}</span>
     <div class="sanctuary-words"><h4>${escapeHtml(gradeText(sanctuary, grade))}</h4>
       <p><span class="sanctuary-sockets" aria-hidden="true">${sockets.join('')}<b class="grade-${KAL7_GRADE_KEYS[grade]}"></b></span>${escapeHtml(inventory)}</p>
       ${noteId ? `<p class="muted" id="${noteId}">${capacity}</p>` : ''}</div>
