@@ -57,7 +57,7 @@ export function tradeFrameHtml({ otherName }: TradeView, ownName: string, coinFi
   return `<div class="trade-sides">${side('mine', ownName, coinFields)}${side('theirs', otherName, '')}</div>
     <div class="trade-foot"><span class="trade-note muted"></span>
       <button type="button" class="btn" data-close data-focus-key="cancel">${textHtml('hudChrome.trade.cancel')}</button>
-      <button type="button" class="btn btn-primary" data-accept data-once data-first data-focus-key="accept">${textHtml('hudChrome.trade.accept')}</button></div>`;
+      <button type="button" class="btn btn-primary" data-accept data-first data-focus-key="accept">${textHtml('hudChrome.trade.accept')}</button></div>`;
 }
 
 export const theirCoinsHtml = ({ copper }: TradeOfferView) => moneyHtml(copper);

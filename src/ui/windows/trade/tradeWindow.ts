@@ -172,25 +172,24 @@ export class TradeWindow extends CounterWindow {
     this.sendOffer(offer);
   }
 
-  /** False if he hasn't as many as he has typed. */
+  /** False if he hasn't as many as he has typed: with a nought too many he would else offer all that he has. */
   private offerCoins(): boolean {
     clearTimeout(this.typing);
     const { hud, root } = this;
-    const purse = hud.world().copper;
     const fields = within(root, '.trade-coins');
-    const typed = coinsIn(fields);
-    if (typed > purse) {
-      fields.innerHTML = coinFieldsHtml('trade', purse);
-      hud.showError(translate('itemUi.errors.notEnoughMoney'));
-    }
+    const copper = coinsIn(fields);
     const offer = this.currentOffer();
-    const copper = Math.min(typed, purse);
+    if (copper > hud.world().copper) {
+      fields.innerHTML = coinFieldsHtml('trade', offer.copper);
+      hud.showError(translate('itemUi.errors.notEnoughMoney'));
+      return false;
+    }
     if (copper !== offer.copper) {
       // His own coins are no news to him: only what the other has changed since keeps him from accepting.
       this.seenRevision++;
       this.sendOffer({ ...offer, copper });
     }
-    return typed <= purse;
+    return true;
   }
 
   private sendOffer(offer: Offer): void {
@@ -202,7 +201,6 @@ export class TradeWindow extends CounterWindow {
   }
 
   private accept(): void {
-    // One nought too many, and he would give all that he has.
     if (!this.offerCoins()) return;
     this.hud.world().commitTrade(this.seenRevision);
     soundEffects.click();
