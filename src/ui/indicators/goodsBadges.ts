@@ -1,6 +1,6 @@
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
-import type { HudOverlay, HudServices } from '../hud/services';
+import type { HudOverlay } from '../hud/services';
 import { append } from '../kit/elements';
 import { addBadge, type IndicatorHost, showBadge } from './badge';
 
@@ -10,23 +10,16 @@ export class GoodsBadges implements HudOverlay {
   private readonly mailCount: HTMLElement;
   private readonly marketIndicatorEl: HTMLElement;
 
-  constructor(private readonly hud: IndicatorHost & Pick<HudServices, 'showError'>) {
-    // The world tells of a mailbox or a market only while the player stands at one. Elsewhere he hears where to go.
-    const openIfNear = (window: string, reading: 'mailInfo' | 'marketInfo', tip: () => string) => () => {
-      if (!hud.world()[reading]) hud.showError(tip());
-      else if (!hud.isOpen(window)) hud.toggleWindow(window);
+  constructor(private readonly hud: IndicatorHost) {
+    // The world tells of a mailbox or a market only while the player stands at one. Elsewhere the badges only inform.
+    const openIfNear = (window: string, reading: 'mailInfo' | 'marketInfo') => () => {
+      if (hud.world()[reading] && !hud.isOpen(window)) hud.toggleWindow(window);
     };
     const mailTip = () => translate('hudChrome.mailbox.indicatorTip', { count: formatNumber(hud.world().mailUnread) });
     const marketTip = () => translate('hudChrome.marketIndicator.tip');
-    this.mailIndicatorEl = addBadge(hud, 'mail-indicator', 'mail', mailTip, openIfNear('mailbox', 'mailInfo', mailTip));
+    this.mailIndicatorEl = addBadge(hud, 'mail-indicator', 'mail', mailTip, openIfNear('mailbox', 'mailInfo'));
     this.mailCount = append(this.mailIndicatorEl, 'b', 'mail-indicator-count');
-    this.marketIndicatorEl = addBadge(
-      hud,
-      'market-indicator',
-      'scales',
-      marketTip,
-      openIfNear('market', 'marketInfo', marketTip),
-    );
+    this.marketIndicatorEl = addBadge(hud, 'market-indicator', 'scales', marketTip, openIfNear('market', 'marketInfo'));
   }
 
   everyQuarter(): void {

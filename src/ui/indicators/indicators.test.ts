@@ -13,11 +13,10 @@ import { RewardLaunchers } from './rewardLaunchers';
 const MINUTE = 60_000;
 const shownBadges = () => [...document.querySelectorAll('.minimap-badge:not([hidden])')].map(({ id }) => id);
 
-it('shows letters and market goods while they wait, and opens the market at the Merchant; elsewhere it tells the way', () => {
+it('shows letters and market goods while they wait, and opens the market only at the Merchant', () => {
   const world = { mailUnread: 0, marketCollectPending: false, marketInfo: null as GameWorld['marketInfo'] };
   const toggleWindow = vi.fn();
-  const showError = vi.fn();
-  const badges = new GoodsBadges(testHud(world, { toggleWindow, showError, isOpen: () => false }).hud);
+  const badges = new GoodsBadges(testHud(world, { toggleWindow, isOpen: () => false }).hud);
   const after = (change: object) => {
     Object.assign(world, change);
     badges.everyQuarter();
@@ -29,7 +28,6 @@ it('shows letters and market goods while they wait, and opens the market at the 
   after({ mailUnread: 12, marketInfo: {} });
   element('#market-indicator').click();
   expect([textsOf('.mail-indicator-count'), toggleWindow.mock.calls]).toEqual([['12'], [['market']]]);
-  expect(showError.mock.calls).toEqual([['Money or goods are waiting for you with the Merchant.']]);
   expect(after({ mailUnread: 0, marketCollectPending: false })).toEqual([]);
 });
 
