@@ -1,5 +1,4 @@
 import '../../../game/language/en/kal7/skills';
-import '../../../game/language/en/kal7/tools';
 import type { KnownAbility } from '../../../game/content/abilities/ability';
 import { kal7SkillIdOf, kal7UltimateClassOf } from '../../../game/content/kal7/skills/skillAbilities';
 import { kal7SkillById } from '../../../game/content/kal7/skills/skills';
@@ -41,19 +40,10 @@ export function kal7AbilityDescription({ def, rank }: KnownAbility, player: Enti
   return fillTextTemplate(text.join(' '), { damage: damage === null ? undefined : formatTooltipNumber(damage) });
 }
 
-/** With the mark that its slot bears. */
-function automaticUse(skillId: number, ability: string, world: GameWorld): string {
-  const isOn = !world.kal7PlayerState()?.kal7DisabledAutoSkills?.includes(skillId);
-  const text = translate(`hudChrome.kal7.actionTools.skillAutomaticUse${isOn ? 'On' : 'Off'}Aria`, { ability });
-  return line(`tt-sub kal7-auto-skill-state${isOn ? ' active' : ''}`, text);
-}
-
-export function kal7AbilityTooltip(known: KnownAbility, world: GameWorld): string | null {
-  const { player } = world;
+export function kal7AbilityTooltip(known: KnownAbility, { player }: GameWorld): string | null {
   const { def, rank } = known;
   const isUltimate = kal7UltimateClassOf(def.id) !== undefined;
-  const skillId = kal7SkillIdOf(def.id);
-  if (!isUltimate && skillId === undefined) return null;
+  if (!isUltimate && kal7SkillIdOf(def.id) === undefined) return null;
   return [
     line('tt-title', abilityDisplayName(def.id)),
     line(
@@ -63,6 +53,5 @@ export function kal7AbilityTooltip(known: KnownAbility, world: GameWorld): strin
     statLine([...costTexts(known), ...rangeTexts(known)]),
     statLine([castTimeText(known), ...cooldownTexts(known)]),
     line('tt-desc', kal7AbilityDescription(known, player)),
-    skillId === undefined ? '' : automaticUse(skillId, abilityDisplayName(def.id), world),
   ].join('');
 }
