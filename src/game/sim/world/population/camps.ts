@@ -65,9 +65,9 @@ function* findObstacles(world: WorldAssembly, seed: number): Steps {
 export function* surveyCamps(seed: number): Steps {
   const world = activeWorld();
   for (const _step of findObstacles(world, seed)) {
+    yield;
     // Another one has been entered since.
     if (activeWorld() !== world) return;
-    yield;
   }
 }
 
