@@ -7,6 +7,7 @@ import { kal7CurrentStage, kal7MainQuests, nextKal7MainQuest } from '../../../sr
 import { profileWorldContent } from '../../../src/game/content/kal7/arc/campaignWorld';
 import { kal7TravelPortals } from '../../../src/game/content/kal7/arc/portals';
 import { kal7Equipment } from '../../../src/game/content/kal7/gear/equipment';
+import { kal7UltimateAbilityId } from '../../../src/game/content/kal7/skills/skillAbilities';
 import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
@@ -44,7 +45,7 @@ export class Campaigner {
   readonly world: World;
   readonly reports: MapReport[] = [];
   deaths = 0;
-  /** Somebody who never opens his bags. */
+  /** Somebody who never opens his bags, and leans on his ultimate. */
   keepsFirstGear = false;
   private ticks = 0;
   /** Where he walks by hand. */
@@ -233,7 +234,8 @@ export class Campaigner {
       this.comeBack();
       return;
     }
-    if (!this.keepsFirstGear) this.wearTheBest();
+    if (this.keepsFirstGear) this.useUltimate();
+    else this.wearTheBest();
     if (!world.kal7AutoQuestActive()) world.setKal7AutoQuest(true, this.errand);
     const questId = this.errand ?? nextKal7MainQuest(this.record.kal7ArcQuests)?.questId;
     const state = questId && this.record.kal7ArcQuests?.[questId];
@@ -261,6 +263,13 @@ export class Campaigner {
     // In a trial room he gets up beside his body, elsewhere where the healer stands.
     world.resurrectAtHealer();
     world.resurrectAtCorpse();
+  }
+
+  /** Kept for great foes. */
+  private useUltimate(): void {
+    const { me, record, world } = this;
+    const foe = world.entities.get(me.targetId ?? -1);
+    if (foe?.mobBoss && me.kal7UltGauge === 100) world.castAbility(kal7UltimateAbilityId(record.kal7ClassId ?? 0));
   }
 
   private wearTheBest(): void {
