@@ -94,9 +94,7 @@ export class MovableFrame {
     if (this.pos && this.isDetached) {
       const rect = frame.getBoundingClientRect();
       const hidden = { width: fallbackSize.width * uiScale(), height: fallbackSize.height * uiScale() };
-      const fitted = placeAt(frame, this.pos.x, this.pos.y, uiScale(), rect.width > 0 ? rect : hidden);
-      // In a smaller window it only moves aside, and goes back with the next large one.
-      if (this.grab) this.pos = fitted;
+      this.pos = placeAt(frame, this.pos.x, this.pos.y, uiScale(), rect.width > 0 ? rect : hidden);
     } else {
       for (const side of ['left', 'top', 'right', 'bottom']) frame.style.removeProperty(side);
     }
