@@ -1,8 +1,7 @@
 import { householdOf } from '../households';
-import { noteHome } from './addresses';
+import { nameLook } from '../names';
 import type { Database } from './database';
 import { moveToFiles } from './files';
-import { Looks } from './looks';
 
 /**
  * The schema, step by step; a file remembers how many steps it has taken. A change is a new entry at the end: one that
@@ -692,8 +691,10 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
       INSERT INTO homes SELECT address, account_id, address, last_seen_at FROM address_accounts WHERE address NOT LIKE '%:%'`);
     const long = `SELECT address, account_id AS accountId, last_seen_at AS at FROM address_accounts
       WHERE address LIKE '%:%' ORDER BY last_seen_at`;
+    const home = `INSERT INTO homes VALUES (?, ?, ?, ?)
+      ON CONFLICT DO UPDATE SET address = excluded.address, last_seen_at = excluded.last_seen_at`;
     for (const { address, accountId, at } of db.all<{ address: string; accountId: number; at: number }>(long))
-      noteHome(db, accountId, address, at);
+      db.run(home, householdOf(address), accountId, address, at);
     db.exec(`CREATE INDEX homes_of_account ON homes (account_id, last_seen_at);
       CREATE INDEX homes_by_time ON homes (last_seen_at);
 
@@ -825,9 +826,8 @@ function keepLooks(named: string, table: 'character_looks' | 'guild_looks') {
   return (db: Database) => {
     db.exec(`CREATE TABLE ${table} (id INTEGER PRIMARY KEY REFERENCES ${named} ON DELETE CASCADE, look TEXT NOT NULL);
       CREATE INDEX ${table}_by_look ON ${table} (look)`);
-    const looks = new Looks(db, table);
     for (const { id, name } of db.all<{ id: number; name: string }>(`SELECT id, name FROM ${named}`))
-      looks.note(id, name);
+      db.run(`INSERT INTO ${table} VALUES (?, ?)`, id, nameLook(name));
   };
 }
 
