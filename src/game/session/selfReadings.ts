@@ -123,6 +123,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   activeConsecrations: { form: groundCircles, timed: true },
   riftBossDeathZones: { form: deathZones, timed: true },
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
+  commissionOrders: { steady: true },
   mailInfo: { steady: true },
   deedStats: { steady: true },
   bgInfo: { steady: true },

@@ -85,10 +85,12 @@ it('delivers the commission piece and no other, in person and into room, bound u
 });
 
 it('stays small however many orders are withdrawn, or taken on and never delivered', () => {
-  const { ctx, buyer, smith } = market();
+  const { world, ctx, buyer, smith } = market();
   const place = () => createCommissionOrder(ctx, buyer, RECIPE, 'open').orderId ?? 0;
   for (let round = 0; round < 200; round++) cancelCommissionOrder(ctx, buyer, place());
   expect(ctx.commissionOrderBoard.map(({ id }) => id)).toEqual(Array.from({ length: 21 }, (_, index) => 180 + index));
   const reasons = Array.from({ length: 51 }, () => acceptCommissionOrder(ctx, smith, place()).reason);
   expect(reasons.slice(-2)).toEqual([undefined, 'too_many_accepted']);
+  // A realm asks for it in every tick.
+  expect(world.commissionOrders).toBe(world.commissionOrders);
 });

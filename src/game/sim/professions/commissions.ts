@@ -9,7 +9,7 @@ import { fillPlaceholders } from '../../content/shared/placeholders';
 import { addItemInstance, hasRoomFor, takeOne } from '../items/bags';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import { socialMessages } from '../social/messages';
-import { hasBlockedKey } from '../social/shunning';
+import { hasBlockedKey, type Shunned } from '../social/shunning';
 import { characterKey, playerWithKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -50,7 +50,7 @@ export interface CommissionResult {
 }
 
 const MOST_OPEN_ORDERS = 5; // of one requester
-// Every order is walked for every player at every tick, so nobody may heap them up.
+// After each change every order is walked for every player, so nobody may heap them up.
 const MOST_ACCEPTED_ORDERS = 50; // of one crafter
 const MOST_SETTLED_ORDERS = 20; // of one requester
 const DELIVERY_RANGE = 10; // yards
@@ -117,6 +117,7 @@ export function createCommissionOrder(
   };
   forgetSettledOrders(ctx, requesterId);
   ctx.commissionOrderBoard.push(order);
+  ctx.commissionOrderBoardRev++;
   tell(ctx, requesterId, commissionMessages.opened, order);
   if (crafter && !hasBlockedKey(crafter, requesterId))
     tell(ctx, order.crafterId, commissionMessages.asked, order, player.name);
@@ -134,7 +135,9 @@ function withOrder(
   if (!player) return { ok: false, orderId };
   const order = ctx.commissionOrderBoard.find(({ id }) => id === orderId);
   const reason = order ? act(order, player, characterKey(player)) : 'unknown_order';
-  return reason ? refused(ctx, pid, reason, orderId) : { ok: true, orderId, itemId: order?.itemId };
+  if (reason) return refused(ctx, pid, reason, orderId);
+  ctx.commissionOrderBoardRev++;
+  return { ok: true, orderId, itemId: order?.itemId };
 }
 
 export function cancelCommissionOrder(ctx: WorldContext, pid: Id, orderId: number): CommissionResult {
@@ -202,8 +205,15 @@ export function deliverCommissionOrder(ctx: WorldContext, pid: Id, orderId: numb
   });
 }
 
+const lastList = new WeakMap<PlayerRecord, { rev: number; shunned?: Shunned; rows: CommissionOrderView[] }>();
+
 /** Newest first. */
 export function listCommissionOrders(ctx: WorldContext, player: PlayerRecord): CommissionOrderView[] {
+  const { commissionOrderBoardRev: rev } = ctx;
+  const { shunned } = player;
+  const last = lastList.get(player);
+  if (last?.rev === rev && last.shunned === shunned) return last.rows;
+
   const key = characterKey(player);
   const rows: CommissionOrderView[] = [];
   for (const order of ctx.commissionOrderBoard) {
@@ -215,14 +225,17 @@ export function listCommissionOrders(ctx: WorldContext, player: PlayerRecord): C
     const { requesterId, crafterId, acceptedBy, openedAt, settledAt, ...shown } = order;
     rows.push({ ...shown, mine, mineToCraft });
   }
-  return rows.reverse();
+  lastList.set(player, { rev, shunned, rows: rows.reverse() });
+  return rows;
 }
 
 /** Of a deleted character: what he has ordered, or was to make, would stand there for ever. */
-export function purgeCommissionOrders({ commissionOrderBoard: board }: WorldContext, characterId: number): void {
+export function purgeCommissionOrders(ctx: WorldContext, characterId: number): void {
+  const { commissionOrderBoard: board } = ctx;
   const key = String(characterId);
   const bereft = board.filter((order) => [order.requesterId, order.crafterId, order.acceptedBy].includes(key));
   for (const order of bereft) board.splice(board.indexOf(order), 1);
+  ctx.commissionOrderBoardRev++;
 }
 
 export function expireCommissionOrders(ctx: WorldContext): void {
@@ -231,5 +244,7 @@ export function expireCommissionOrders(ctx: WorldContext): void {
     const order = board[index];
     if (order.status === 'open' && ctx.time - order.openedAt > OPEN_SECONDS) settle(ctx, order, 'expired');
     else if (order.settledAt !== undefined && ctx.time - order.settledAt > KEEP_SECONDS) board.splice(index, 1);
+    else continue;
+    ctx.commissionOrderBoardRev++;
   }
 }

@@ -106,6 +106,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     nextBgProposalId: 1,
     nextRiftInstanceId: 1,
     nextCommissionOrderId: 1,
+    commissionOrderBoardRev: 0,
     postOffice: createPostOffice(),
     market: createMarket(),
     party: createPartyRegistry(),
