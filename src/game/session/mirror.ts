@@ -3,6 +3,7 @@
 import { computeTalentMods } from '../content/classes/talentMods';
 import type { Id } from '../content/shared/constants';
 import { refreshKnownAbilities } from '../sim/casting/known';
+import { journalOf } from '../sim/deeds/reliquary';
 import type { PartyInfoView } from '../sim/groups/partyView';
 import type { DelveRunView } from '../sim/instances/delves/views';
 import { type SocialInfo, withNews } from '../sim/social/socialInfo';
@@ -174,6 +175,8 @@ export class Mirror implements Viewer {
       if (name in record && name in readings) Reflect.set(record, name, value);
     }
     for (const [{ name, form }, wire] of this.timed) values[name] = form?.fromWire(wire, ctx.time);
+    // A record keeps them in its journal.
+    if (sent.reliquaryMarks) journalOf(record).marks = values.reliquaryMarks as Set<string>;
 
     const lent = 'vcupKit' in sent || 'fiestaMods' in sent;
     const learns = ctx.rules.takeReadings(record, values) || sent.talents || sent.questsDone || lent;

@@ -23,7 +23,7 @@ export type SessionReading = (typeof SESSION_READINGS)[number];
 // biome-ignore format: a list of names
 const UNSENT_QUERIES = [
   'takeActionBarLayoutRestore', 'deedsRecent', 'deedsRarity', 'dailyRewards', 'dailyRewardHistory', 'spinDailyReward',
-  'guildBankLog', 'kal7ActionAbilities',
+  'guildBankLog', 'kal7ActionAbilities', 'reliquaryCatalogCompletion', 'reliquaryCuratorRank',
 ] as const satisfies QueryName[];
 
 /** The queries that the session must answer itself: those with arguments can't be sent ahead. */

@@ -48,6 +48,8 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
     delveShopOffers: shared(queries.delveShopOffers),
     reliquaryPageCompletion: shared(queries.reliquaryPageCompletion),
     reliquaryPageClearCount: shared(queries.reliquaryPageClearCount),
+    reliquaryCatalogCompletion: shared(queries.reliquaryCatalogCompletion),
+    reliquaryCuratorRank: shared(queries.reliquaryCuratorRank),
     kal7ActionAbilities: shared(queries.kal7ActionAbilities),
   };
 }

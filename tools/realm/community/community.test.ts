@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY_MS } from '../../../src/game/content/community/guilds';
 import { isoDay } from '../../../src/game/content/community/realmDays';
+import { markVisited } from '../../../src/game/sim/quests/deeds';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
 import { setPlayerLevel } from '../../../src/game/sim/world/population/players';
 import { layTable, type Player, type Table } from '../wire/testClients';
@@ -90,10 +91,13 @@ test('friends and guild hear of a deed that gives a title, unless the account ke
   expect(read(bo)).toEqual(['Ann has earned the deed As Far As It Goes.']);
   expect(read(cy).join()).not.toContain('Ann has earned');
 
-  // Her own sheet and whoever stands by see how full her reliquary is.
+  // Her own sheet, the pages that she has pinned and whoever stands by see how full her reliquary is.
+  markVisited(table.world.ctx, ann.session.playerId, 'slain:old_greyjaw');
   const { curatorRank, relicsOwned, relicsTotal } = table.unitOf(ann);
   expect(relicsTotal).toBeGreaterThan(0);
   await table.step(NEWS_TICKS);
+  expect(ann.session.reliquaryPageCompletion('rare_kills')?.owned).toBe(1);
+  expect(ann.session.reliquaryCatalogCompletion()).toEqual({ owned: relicsOwned, total: relicsTotal });
   for (const { session } of [ann, bo])
     expect(session.entities.get(ann.session.playerId)).toMatchObject({ curatorRank, relicsOwned, relicsTotal });
 });

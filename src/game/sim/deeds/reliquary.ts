@@ -40,7 +40,7 @@ const emptyJournal = (): ReliquaryJournal => ({
   recent: [],
 });
 
-function journalOf(record: PlayerRecord): ReliquaryJournal {
+export function journalOf(record: PlayerRecord): ReliquaryJournal {
   record.reliquary ??= emptyJournal();
   return record.reliquary;
 }
