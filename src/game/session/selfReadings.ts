@@ -23,7 +23,8 @@ export type SessionReading = (typeof SESSION_READINGS)[number];
 // biome-ignore format: a list of names
 const UNSENT_QUERIES = [
   'takeActionBarLayoutRestore', 'deedsRecent', 'deedsRarity', 'dailyRewards', 'dailyRewardHistory', 'spinDailyReward',
-  'guildBankLog', 'kal7ActionAbilities', 'reliquaryCatalogCompletion', 'reliquaryCuratorRank',
+  'guildBankLog', 'kal7ActionAbilities', 'kal7QuestTrackerEntries', 'kal7QuestStatusText', 'reliquaryCatalogCompletion',
+  'reliquaryCuratorRank',
 ] as const satisfies QueryName[];
 
 /** The queries that the session must answer itself: those with arguments can't be sent ahead. */

@@ -51,5 +51,7 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
     reliquaryCatalogCompletion: shared(queries.reliquaryCatalogCompletion),
     reliquaryCuratorRank: shared(queries.reliquaryCuratorRank),
     kal7ActionAbilities: shared(queries.kal7ActionAbilities),
+    kal7QuestTrackerEntries: shared(queries.kal7QuestTrackerEntries),
+    kal7QuestStatusText: shared(queries.kal7QuestStatusText),
   };
 }

@@ -21,6 +21,7 @@ it('runs beside the classic realm, each with its own people', async () => {
 
   const lancer = await enterSecondGame(table, 'Lanca', 'paladin', classic.accountId);
   expect(lancer.session.kal7PlayerState()).toMatchObject({ classId: 5, playerLevel: 1, fullCampaignAvailable: true });
+  expect(lancer.session.kal7QuestTrackerEntries()).toMatchObject([{ objective: { kind: 'reach-giver' } }]);
   expect(lancer.session.entities.size).toBeGreaterThan(1);
   expect(lancer.session.known.map(({ def }) => def.id)).toContain('kal7_ultimate_5');
   expect([classic.session.kal7PlayerState(), classic.session.entities.size > 1]).toEqual([null, true]);
