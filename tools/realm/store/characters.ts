@@ -64,8 +64,9 @@ export class Characters {
 
   /** A realm that is started under a new name takes its characters along. */
   nameRealm(profile: string, name: string): void {
-    const sql =
-      'INSERT INTO realms (name, profile) VALUES (?, ?) ON CONFLICT (profile) DO UPDATE SET name = excluded.name';
+    // Even the same name, set anew, would be looked for in every character's row.
+    const sql = `INSERT INTO realms (name, profile) VALUES (?, ?)
+      ON CONFLICT (profile) DO UPDATE SET name = excluded.name WHERE name != excluded.name`;
     this.db.run(sql, name, profile);
   }
 
