@@ -41,8 +41,10 @@ export function openBooks({ settings, store, realms, usage, now, log }: Omit<Ser
 
   async function beat(): Promise<void> {
     try {
-      card.tellPayments((id, usdCents) => till?.cardPaid(id, usdCents));
-      await till?.lookForPayments();
+      if (till) {
+        card.tellPayments((id, usdCents) => till.cardPaid(id, usdCents));
+        await till.lookForPayments();
+      }
       dailyRewards.closeDays();
     } catch (error) {
       log(`The store's books: ${error}`);
