@@ -135,6 +135,8 @@ export function grantGatherYield(
   if (nodeSecondsLeft(player, node.id, now) > 0) return null;
   const { professionId, respawnSeconds, rareFind } = nodeKinds[node.type];
   const proficiency = proficiencyAt(player, node);
+  // He would carry the clock of every node that he has ever worked.
+  for (const [id, readyAt] of player.nodeHarvestReadyAt) if (readyAt <= now) player.nodeHarvestReadyAt.delete(id);
   player.nodeHarvestReadyAt.set(node.id, now + respawnSeconds);
   const rarity = gatherRarity(rng.next(), proficiency);
   const rareEvent = rng.chance(RARE_FIND.chance) ? rareFind : null;
