@@ -8,6 +8,8 @@ import type { CharacterStore } from './characterStore';
 export class EndedParties {
   /** Characters who haven't been back since. */
   private readonly untold: Set<number>;
+  /** Characters whose parties went on, or ended, without them. */
+  private readonly missed = new Set<number>();
   private noted: string;
 
   constructor(
@@ -19,8 +21,15 @@ export class EndedParties {
     this.noted = grouped.join();
   }
 
+  /** He is about to leave the world with his line cut, and won't hear what the others are told of it. */
+  miss({ pid, record }: Viewer): void {
+    if (this.ctx.party.partyByPid.has(pid)) this.missed.add(record.characterId ?? 0);
+  }
+
   welcome({ pid, record }: Viewer): void {
-    if (this.untold.delete(record.characterId ?? 0)) announce(this.ctx, [pid], groupMessages.disbanded);
+    const { characterId = 0, name } = record;
+    if (this.untold.delete(characterId)) announce(this.ctx, [pid], groupMessages.disbanded);
+    if (this.missed.delete(characterId)) announce(this.ctx, [pid], groupMessages.hasLeft, { player: name });
   }
 
   /** Notes who would have to be told if the realm ended now. */
