@@ -74,7 +74,8 @@ export class ReducedMotionResolver {
     this.committed = fx;
     const root = document.documentElement;
     root.dataset.fxLevel = fx.tier;
-    root.style.setProperty('--motion', fx.reducedMotion || fx.tier === 'minimal' ? '0' : '1');
+    root.style.setProperty('--motion', fx.reducedMotion ? '0' : '1');
+    // For what never ends: that costs, too.
     root.style.setProperty('--pulse-state', fx.tier === 'full' && !fx.reducedMotion ? 'running' : 'paused');
   }
 }

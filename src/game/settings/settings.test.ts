@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { classifyGpu, readDeviceProfile } from './device';
 import { canonicalJson } from './fingerprint';
 import { deriveGraphicsProfile, parseProfileOverrides, readGraphicsInputs } from './graphics';
-import { browserEffectsTier, detectBrowserEngine } from './motion';
+import { browserEffectsTier, detectBrowserEngine, ReducedMotionResolver } from './motion';
 import { applyGraphicsSetting, pickGraphicsPreset, presetLevels } from './presets';
 import { SETTINGS_CHANGE_EVENT, SettingsStore } from './settings';
 import { contrastRatio, ThemeStore, uiThemePresets } from './theme';
@@ -149,6 +149,14 @@ it.each([
   expect(
     browserEffectsTier({ ...detectBrowserEngine(userAgent), override: 0, mobile: false, renderTier: 'high' }),
   ).toBe(tier);
+});
+
+it('a page of few effects moves all the same, unless less motion was asked for', () => {
+  const motion = (reducedMotion: boolean) => {
+    new ReducedMotionResolver(() => ({ tier: 'minimal', reducedMotion })).applyNow();
+    return document.documentElement.style.getPropertyValue('--motion');
+  };
+  expect([motion(false), motion(true)]).toEqual(['1', '0']);
 });
 
 it('keeps words readable in every theme, and takes only true colours', () => {
