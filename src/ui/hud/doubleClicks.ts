@@ -1,8 +1,8 @@
 import { WINDOW } from './windowGestures';
 
-/** Sooner nobody has taken in what his click has brought. A question takes him longer. */
+/** Sooner nobody has taken in what his click has brought. A question takes him longer, and so does a shop. */
 const GLANCE = { ms: 200, msToRead: 1000 };
-const QUESTION = '#confirm-dialog, .item-prompt';
+const QUESTION = '#confirm-dialog, .item-prompt, #vendor-window';
 const SAME_SPOT = 24; // pixels
 
 /** Spoils lie under the pointer so that one can take them at once, and a phone's windows all close at one corner. */
