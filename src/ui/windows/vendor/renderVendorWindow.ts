@@ -1,4 +1,4 @@
-import type { InventoryEntry } from '../../../game/content/items/item';
+import { type InventoryEntry, isWearable } from '../../../game/content/items/item';
 import { escapeHtml, formatMoney, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { moneyHtml } from '../../hud/moneyHtml';
@@ -19,6 +19,8 @@ interface Tile extends InventoryEntry {
   price: number; // copper
   honor?: number;
   affordable?: boolean;
+  /** Gear: of a double click the second would buy it again. */
+  once?: boolean;
   note?: string;
 }
 
@@ -33,6 +35,7 @@ function tileHtml({
   price,
   honor,
   affordable = true,
+  once = false,
   note,
 }: Tile): string {
   const label = textHtml(labelKey, { item: itemDisplayName(itemId), count, price: formatMoney(price, 'long') });
@@ -40,7 +43,7 @@ function tileHtml({
     (price > 0 || !honor ? moneyHtml(price) : '') +
     (honor ? textHtml('itemUi.vendor.honorPrice', { amount: formatFixed(honor) }) : '');
   return `<button type="button" class="vendor-item" data-cell data-first data-row="${row}" data-item="${escapeHtml(itemId)}"
-    data-focus-key="${escapeHtml(key)}" aria-label="${label}${note ? `. ${note}` : ''}">
+    data-focus-key="${escapeHtml(key)}" aria-label="${label}${note ? `. ${note}` : ''}"${once ? ' data-once' : ''}>
     <span class="vi-icon">${itemIconHtml(itemId, instance)}${stackCountHtml(count)}</span>
     <span class="vi-name">${itemNameHtml(itemId, instance)}</span>
     <span class="vi-price${affordable ? '' : ' unaffordable'}">${cost}${note ? `<span class="vi-sub">${note}</span>` : ''}</span>
@@ -57,6 +60,7 @@ function goodsTile({ item, count, price, affordable, unmet, requiredLevel = 1 }:
     price: price.copper,
     honor: price.honor,
     affordable,
+    once: isWearable(item),
     note: unmet
       ? textHtml('itemUi.vendor.needsSkill', {
           profession: professionName(unmet.professionId) ?? '',
