@@ -2,6 +2,7 @@
 // A character grows by the very buttons of his windows, in a real world.
 import { expect, it, vi } from 'vitest';
 import { kal7Mounts } from '../../game/content/kal7/collections/mounts';
+import { kal7Spirits } from '../../game/content/kal7/collections/spirits';
 import {
   kal7Equipment,
   kal7EquipmentById,
@@ -81,6 +82,11 @@ function show<Window extends Shown>(
 }
 
 const press = (selector: string) => element(selector).click();
+/** With the pointer. */
+function click(selector: string, clientX = 0): void {
+  for (const type of ['pointerdown', 'click'])
+    element(selector).dispatchEvent(new MouseEvent(type, { bubbles: true, clientX, detail: 1 }));
+}
 const button = (key: string) => element(`[data-focus-key="${key}"]`) as HTMLButtonElement;
 
 it('enhances, breaks and wards a piece, and shows the odds that the forge draws', () => {
@@ -298,13 +304,22 @@ it('fuses four of a kind by a press in the bags, and nothing by one press too ma
   markKal7StateChanged(record);
   show(Kal7BagsWindow, world);
   dropStrayClicks();
-  for (const grade of [1, 1, 2]) {
-    for (const type of ['pointerdown', 'click'])
-      element(`[data-kal7-cell="fuse:mount:${grade}"]`).dispatchEvent(
-        new MouseEvent(type, { bubbles: true, detail: 1 }),
-      );
-  }
+  for (const grade of [1, 1, 2]) click(`[data-kal7-cell="fuse:mount:${grade}"]`);
   expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(10);
+});
+
+it('puts on by a double click in the bags what a click puts on', () => {
+  const { world, record } = hero();
+  const [fresh, spirit] = [kal7RankItems(1, 2)[0].itemId, kal7Spirits[0].id];
+  record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [fresh]: { itemId: fresh, enhancement: 0 } };
+  record.kal7Spirits = { owned: { [spirit]: 1 } };
+  markKal7StateChanged(record);
+  const window = show(Kal7BagsWindow, world);
+  for (const [index, kind] of ['gear', 'gear', 'spirit', 'spirit'].entries()) {
+    click(`[data-kal7-cell^="${kind}:"]`, index < 2 ? 100 : 200);
+    window.refreshIfChanged();
+  }
+  expect([record.kal7Equipment?.[1], record.kal7Spirits?.equippedSpiritId]).toEqual([fresh, spirit]);
 });
 
 it('says why a ticket can’t be used before its ritual has been taught', () => {

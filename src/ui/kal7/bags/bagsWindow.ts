@@ -275,7 +275,7 @@ const COMPACT: Intl.NumberFormatOptions = { notation: 'compact', maximumFraction
 function cellHtml({ id, icon, label, count = 0, active = false, better = false, use }: Cell): string {
   const tag = use ? 'button type="button"' : 'div role="img"';
   const number = count > 1 ? `<span class="item-count">${escapeHtml(formatNumber(count, COMPACT))}</span>` : '';
-  const once = id.startsWith('fuse:') ? ' data-once' : '';
+  const once = /^(fuse|gear|mount|spirit):/.test(id) ? ' data-once' : '';
   return `<${tag} class="bag-item kal7-cell${active ? ' active' : ''}${better ? ' better' : ''}" data-kal7-cell="${escapeHtml(id)}"
     data-focus-key="${escapeHtml(id)}" aria-label="${escapeHtml(label)}"${use ? ` aria-pressed="${active}"` : ''}${once}>${icon}${number}</${
       use ? 'button' : 'div'

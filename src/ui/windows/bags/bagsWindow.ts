@@ -116,6 +116,8 @@ export class BagsWindow extends GoodsWindow {
     this.shown = world.inventory.map((_, index) => holdStack(world.inventory, index));
     const grid = within(this.root, '.bag-grid');
     grid.classList.remove('bag-grid-settle');
+    // Of a double click the second would take off again what the first has put on, or use what has moved up.
+    grid.toggleAttribute('data-once', !this.isAtCounter());
     grid.innerHTML = bagGridHtml(world, this.filter, (stack) => this.isRefused(stack));
     if (this.unsorted !== null && this.unsorted !== JSON.stringify(world.inventory)) {
       this.unsorted = null;
