@@ -66,6 +66,8 @@ export class PetButtonPainter {
     const button = append(group, 'button', 'action-btn pet-btn');
     this.button = button;
     button.dataset.focusKey = model.focusKey;
+    // Many click twice on a picture, and the second would fold the stances up again.
+    button.dataset.once = '';
     this.icon = append(button, 'span', 'icon-label');
     this.seconds = append(button, 'span', 'cdtext');
     if (model.autocast) this.wireAutocast();
