@@ -194,13 +194,13 @@ export const characterReadouts: Readouts = {
   },
   dungeons({ ctx, record }) {
     // Their doors stand in the built-in land alone.
-    const entries = (hasCustomTopology(ctx.worldContent) ? [] : Object.values(dungeonDefs)).map(
-      ({ name, doorPos, suggestedPlayers }) =>
-        fill(entryText.dungeon, {
-          place: name,
-          zone: zoneAt(doorPos.x, doorPos.z).name,
-          count: suggestedPlayers,
-        }),
+    const open = Object.values(dungeonDefs).filter(({ internalOnly }) => !internalOnly);
+    const entries = (hasCustomTopology(ctx.worldContent) ? [] : open).map(({ name, doorPos, suggestedPlayers }) =>
+      fill(entryText.dungeon, {
+        place: name,
+        zone: zoneAt(doorPos.x, doorPos.z).name,
+        count: suggestedPlayers,
+      }),
     );
     return listing(entries, text.dungeons, text.dungeonsEmpty, { difficulty: dungeonDifficultyOf(ctx, record) });
   },
