@@ -77,10 +77,12 @@ it('has his skills on the bar, and the tools beside it', () => {
 
 it('is greeted by the land once its people speak his language', () => {
   const heard = () => find('#chatlog').textContent?.includes('The water is low');
+  // As for thumbs, long before.
+  hud.relocalize();
   run(world, 0.1);
   frames(1);
   expect(heard()).toBe(false);
-  hud.relocalize();
+  hud.overlays.zoneHerald.allowGreeting();
   expect(heard()).toBe(true);
 });
 

@@ -14,7 +14,7 @@ test.each([
   const world = { player: { pos: zone.hub }, time: 1, questLog: new Map([[questId, {}]]), questsDone: new Set() };
   const hud = { world: () => world, showBanner() {}, log: (text: string) => heard.push(text) };
   const herald = new ZoneHerald(hud as unknown as HudServices);
-  herald.relocalize();
+  herald.allowGreeting();
   herald.everyTenth();
   expect(heard.includes(zone.welcome)).toBe(isSent);
 });

@@ -37,7 +37,8 @@ export class ZoneHerald implements HudOverlay {
     this.greet();
   }
 
-  relocalize(): void {
+  /** Not whenever the words change: they do for thumbs, too, before the first step. */
+  allowGreeting(): void {
     this.canGreet = true;
     this.greet();
   }
