@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { reportReasonLabel } from '../kit/labels';
 import { AccountBadges, AdminSection, DataTable } from '../kit/parts';
 import { useAdminData } from '../kit/useAdminData';
@@ -20,8 +20,11 @@ interface QueueRow {
 }
 
 export function QueueAccountPanel({ accountId, onQueueRefresh }: { accountId: number; onQueueRefresh: () => unknown }) {
+  const panel = useRef<HTMLElement>(null);
+  // Below a long queue nobody would see it open.
+  useEffect(() => panel.current?.scrollIntoView({ block: 'nearest' }), []);
   return (
-    <section class="card queue-account" aria-labelledby="queue-account-title">
+    <section ref={panel} class="card queue-account" aria-labelledby="queue-account-title">
       <AccountPanels accountId={accountId} titleId="queue-account-title" onChange={onQueueRefresh} />
     </section>
   );
