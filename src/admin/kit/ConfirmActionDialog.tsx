@@ -81,8 +81,11 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
             required={reasonRequired}
             placeholder={props.reasonPlaceholder ?? lookupAdminText('detail.notePlaceholder')}
             ref={(field) => {
-              if (field && !field.dataset.met) field.focus();
-              if (field) field.dataset.met = 'yes';
+              if (!field || field.dataset.met) return;
+              field.dataset.met = 'yes';
+              // Focus alone would leave the buttons below the edge, or carry off the line that tells the outcome.
+              field.focus({ preventScroll: true });
+              field.form?.scrollIntoView({ block: 'nearest' });
             }}
             {...entry('reason')}
           />
