@@ -189,6 +189,7 @@ export function GuildRenameDialog({ currentName, submitting = false, ...rest }: 
         {(id) => (
           <input
             id={id}
+            data-modal-focus
             value={name}
             placeholder={lookupAdminText('guilds.renameNamePlaceholder')}
             onInput={({ currentTarget }) => setName(currentTarget.value)}
