@@ -83,7 +83,7 @@ export function AccountReports({ detail, onSubmit }: AccountPeopleProps) {
             </StatusBadge>{' '}
             {lookupAdminText('report.about', { name: report.targetName })}{' '}
             <AccountLink accountId={report.reporterAccountId}>{report.reporterName}</AccountLink>{' '}
-            <time dateTime={report.createdAt}>{formatDateTime(report.createdAt)}</time>
+            <time dateTime={report.createdAt}>{formatDateTime(report.createdAt)}</time>{' '}
             {report.details && <p class="quoted">{report.details}</p>}
             {report.closedAt ? (
               <small>
