@@ -40,7 +40,8 @@ function HealthLine({ health: { disk, copy, tick } }: Pick<Overview, 'health'>) 
 
 export default function OverviewPage() {
   const { data, failed } = useAdminData<Overview>('/admin/api/overview', statsRefreshMs);
-  if (!data) return <p>{lookupAdminText(failed ? 'overview.loadFailed' : 'overview.loading')}</p>;
+  // The last figures of a realm that is down would go on saying that it is well.
+  if (!data || failed) return <p>{lookupAdminText(failed ? 'overview.loadFailed' : 'overview.loading')}</p>;
   const figures = [
     ['overview.playersOnline', formatInteger(data.playersOnline)],
     ['overview.openReports', formatInteger(data.openReports)],
