@@ -1,3 +1,4 @@
+import { kal7MobTemplate } from '../../game/content/kal7/mobTemplates';
 import { WATER_LEVEL } from '../../game/content/terrain/water';
 import { hasOwnBody, placementReach } from '../../game/content/towns/placements';
 import { mobTemplates } from '../../game/content/zones/allMobs';
@@ -67,7 +68,10 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
     getPlaceAssetLabel: () => app.placeAssetLabel,
     mobOptions() {
       mobs ??= Object.keys(mobTemplates).map((id) => ({ id, label: contentText({ kind: 'mob', id, field: 'name' }) }));
-      return mobs;
+      // The land's own camps are the campaign's, whose creatures aren't in the table.
+      const id = selectedCampDef(app)?.mobId ?? '';
+      const source = Object.hasOwn(mobTemplates, id) ? undefined : kal7MobTemplate(id)?.name;
+      return source ? [{ id, label: contentText({ kind: 'mob', id, field: 'name', source }) }, ...mobs] : mobs;
     },
     getSelectedCamp() {
       const camp = selectedCampDef(app);
