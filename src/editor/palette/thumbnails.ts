@@ -2,9 +2,11 @@
 
 import {
   Box3,
+  type Color,
   DirectionalLight,
   HemisphereLight,
   Mesh,
+  type Object3D,
   PerspectiveCamera,
   Scene,
   Sphere,
@@ -15,6 +17,8 @@ import { fnv1aHash } from '../../game/content/shared/random';
 import { materialsOf } from '../../render/assets/materials';
 import { lookAtModel, type PlacedModel } from '../../render/placed/loadPlacedModel';
 import { registerWebglRenderer } from '../../render/registerWebglRenderer';
+import { LEAFY } from '../../render/terrain/plants/plantSurfaces';
+import { plantedLeaves } from '../../render/terrain/plants/trees';
 import type { EditorAsset } from './assetCatalog';
 import { AssetThumbnailCache } from './assetThumbnailCache';
 
@@ -123,6 +127,7 @@ function photograph(id: string, model: PlacedModel | null): void {
   }
   const { webgl, scene, camera } = studio;
   const body = model.copy();
+  if (model.kind === 'plant') colourLeaves(body, id);
   scene.add(body);
   try {
     const ball = new Box3().setFromObject(body).getBoundingSphere(new Sphere());
@@ -148,6 +153,17 @@ function photograph(id: string, model: PlacedModel | null): void {
       for (const material of materialsOf(mesh)) material.dispose();
     });
   }
+}
+
+/** White in the file, for each land to colour: here they are the vale's. */
+function colourLeaves(body: Object3D, id: string): void {
+  const leaves = plantedLeaves(id.slice(id.indexOf('/') + 1).split('_')[0], 'vale');
+  body.traverse((mesh) => {
+    if (!(mesh instanceof Mesh)) return;
+    for (const material of materialsOf(mesh)) {
+      if (LEAFY.has(material.name) && 'color' in material) (material.color as Color).setHex(leaves);
+    }
+  });
 }
 
 function fitCameraToSphere(camera: PerspectiveCamera, { center, radius }: Sphere): void {
