@@ -99,6 +99,17 @@ function blendPaint(paint: BiomePaint, x: number, z: number, mix: (biome: BiomeI
   }
 }
 
+/** How much of the land itself is left to see, 0 to 1. */
+export function unpaintedShare(x: number, z: number): number {
+  const { biomePaint: paint } = activeWorld();
+  let left = 1;
+  if (paint)
+    blendPaint(paint, x, z, (_, share) => {
+      left *= 1 - share;
+    });
+  return left;
+}
+
 /** An index into `biomeList`, or beyond its end. */
 function paintIn({ cols, rows, ids }: BiomePaint, column: number, row: number): number {
   return column < 0 || column >= cols || row < 0 || row >= rows ? 255 : ids[row * cols + column];

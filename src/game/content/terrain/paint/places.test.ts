@@ -5,6 +5,7 @@ import { DEFAULT_SEED as SEED } from '../../shared/constants';
 import { distXZ } from '../../shared/geometry';
 import { touchesProp } from '../../towns/propColliders';
 import type { Place } from '../../zones/place';
+import { biomeList } from '../../zones/zoneDef';
 import { terrainBounds } from '../chunk';
 import { scatterInBounds } from '../growth/scatter';
 import { currentWaterLevel } from '../water';
@@ -46,6 +47,18 @@ it('paints its ground and nothing beyond, and leaves cliffs and roads alone', ()
   expect(painted(55, 24).extra[1]).toBe(1);
   expect([painted(95, 12), painted(55, 24, 2)]).toEqual([meadow, cliff]);
   expect(painted(55, 12).extra[1] - road.extra[1]).toBeLessThan(0.2);
+});
+
+it('fades away where an author has painted another land over it', () => {
+  const places: Place[] = [{ x: 55, z: 24, radius: 30, ground: 'snow', gloom: 1 }];
+  const ids = Array(100).fill(biomeList.indexOf('desert'));
+  installWorld({ ...builtinWorld, places, biomePaint: { originX: 50, originZ: 0, cell: 5, cols: 10, rows: 10, ids } });
+  const at = (x: number) => [placeValue('gloom', x, 24, 3, 0), painted(x, 24).extra[1]];
+  expect([at(44), at(50), at(56)]).toEqual([
+    [1, 1],
+    [0.5, 0.5],
+    [0, 0],
+  ]);
 });
 
 it.each(['night', 'haunt', 'cave'] as const)('lays no road that outshines the land of %s', (biome) => {

@@ -1,11 +1,12 @@
 // Which places a point lies in, and how deep.
 
-import { activeWorld } from '../../activeWorld';
+import { activeWorld, hasCustomTopology } from '../../activeWorld';
 import { distanceToSegment } from '../../shared/geometry';
 import { fractalNoise, valueNoise } from '../../shared/noise';
 import { lerp, smoothstep } from '../../shared/numbers';
 import type { WorldAssembly } from '../../zones/assembly';
 import type { Place } from '../../zones/place';
+import { unpaintedShare } from '../biomes';
 import { CellIndex, length, oncePer } from '../cellIndex';
 import { currentWaterLevel } from '../water';
 
@@ -41,11 +42,12 @@ export function placeShare(place: Place, x: number, z: number, height: number): 
   const distance = to ? distanceToSegment(place, to, x, z) : length(x - place.x, z - place.z);
   const stray = strayOf(place);
   if (distance >= radius + stray) return 0;
-  let share = 1;
+  // Whoever paints the built-in land anew paints over its places too.
+  let share = hasCustomTopology() ? 1 : unpaintedShare(x, z);
   // Deep inside, the rim's noise could change nothing.
   if (distance > radius - stray - edge) {
     const rim = radius + 2 * stray * (fractalNoise(0.14 * x, 0.14 * z, 611, 2) - 0.5);
-    share = smoothstep(0, edge, rim - distance);
+    share *= smoothstep(0, edge, rim - distance);
   }
   if (strength < 1) share *= smoothstep(-0.2, 0.2, strength - valueNoise(0.21 * x + radius, 0.21 * z, 612));
   if (!heights) return share;
