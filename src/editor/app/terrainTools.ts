@@ -188,8 +188,7 @@ export function clearBiomePaint(app: EditorApp): void {
 
 function showWater(app: EditorApp, level: number | undefined): void {
   app.activeWorld.waterLevel = level ?? app.worldTemplate.waterLevel;
-  app.viewport3d?.waterChanged();
-  app.canvasDirty = true;
+  app.refreshTerrain();
 }
 
 /** While the slider moves. The water lies at this level from the next frame on; its shores are drawn anew at the release. */
@@ -200,7 +199,8 @@ export function previewWater(app: EditorApp, level: number): void {
 export function commitWater(app: EditorApp, level: number): void {
   const before = app.map.waterLevel;
   if (level === (before ?? WATER_LEVEL)) {
-    showWater(app, before);
+    // The land was drawn at this level, and still is.
+    previewWater(app, level);
     return;
   }
   const set = (next: number | undefined) => () => {

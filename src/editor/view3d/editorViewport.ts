@@ -265,11 +265,6 @@ export class EditorViewport {
     this.finishTerrainStroke(region);
   }
 
-  waterChanged(): void {
-    if (this.shown) this.shown.rebuildWaterBodies();
-    else this.hiddenAll = true;
-  }
-
   rebuildPlacements(): void {
     const layer = this.shown?.placedAssets;
     if (layer) layer.rebuildAll(this.edited().map.placements);
