@@ -43,8 +43,9 @@ export class LandFollower {
   followEverywhere(): Promise<void> {
     const { renderer } = this;
     landEdited(undefined, true);
-    renderer.rebuildTerrain();
+    // The zones are prepared anew with the ground, and then lay their water into what lies there.
     renderer.rebuildWaterBodies();
+    renderer.rebuildTerrain();
     this.isAllDue = true;
     return this.begin();
   }
