@@ -39,13 +39,13 @@ const harbour = [
 const farms = [
   ...standing({ key: 'goldenHorseStatue', scale: 5.5, r: 2.4, h: 6 }, [374, 591.5, Math.PI]),
   ...standing({ key: 'hexbStables', scale: 7, r: 5.5, h: 9 },
-    [293, 531, 0.15], [305, 529, -0.2], [450, 576, -1.57], [404, 612, 0.5]),
+    [293, 523, 0.15], [305, 521, -0.2], [450, 576, -1.57], [404, 612, 0.5]),
   ...standing(cottage, [317, 598, 0.6], [448, 558, -1.5], [394, 620, 2.9], [458, 606, -0.4], [438, 638, -0.6]),
   ...standing(farmhouse, [380, 645, Math.PI], [446, 592, 0.9], [476, 634, 2.3]),
   ...standing({ key: 'hexbWorkshop', scale: 6, r: 5, h: 8 }, [346, 620, -0.4]),
   ...standing({ key: 'hexbWindmill', scale: 7, r: 4, h: 12 }, [460, 618, 0.5]),
-  ...standing({ key: 'hexHaybale', scale: 5 }, [299, 536, 0.7], [309, 533, 2.1], [446, 581, 1.3], [409, 618, 0.2]),
-  ...standing({ key: 'hexTrough', scale: 5 }, [297, 527, Math.PI / 2], [453, 570, 0.1]),
+  ...standing({ key: 'hexHaybale', scale: 5 }, [299, 526.5, 0.7], [309, 525, 2.1], [446, 581, 1.3], [409, 618, 0.2]),
+  ...standing({ key: 'hexTrough', scale: 5 }, [297, 519, Math.PI / 2], [453, 570, 0.1]),
 ];
 
 // biome-ignore format: a table

@@ -46,7 +46,7 @@ export const galecrestScenery: DecorProp[] = wild([
   prop('rowboat', 326, 652, 2), ...each('farshoreDriftwood', points([333, 648], [312, 640], [344, 641], [326, 634]), 1.5),
 
   // the Mirror Tarn
-  prop('rowboat', 303, 556, 0.8), ...each('menhir', points([283, 566], [315, 562]), 1.2),
+  prop('rowboat', 303, 556, 0.8), ...each('menhir', points([277, 566], [324, 562]), 1.2),
 
   // along the cliff road
   ...row('fenceStone', points([443, 470], [448, 496])), ...row('fenceStone', points([404, 456], [380, 474])),
