@@ -1,3 +1,4 @@
+import { drift } from '../highwatch/snowfall';
 import { bough, tusk } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { tussock } from '../solid/growth';
@@ -61,16 +62,8 @@ export function drakeSkeleton(model: SolidModel): void {
 }
 
 export function snowDrift(model: SolidModel): void {
-  model.turned(
-    at(0, 0, 0).makeScale(1.5, 1, 1),
-    [
-      [1.1, 0],
-      [0.75, 0.36],
-      [0, 0.55],
-    ],
-    snow,
-    { sides: 7, rough: 0.2, vary: 0.02 },
-  );
+  drift(model, at(0, 0, -0.15), 3.2, 1.2, 0.55);
+  drift(model, at(0, 0, -0.15, Math.PI), 3.2, 0.8, 0.55);
   for (const x of [-0.5, 0.2, 0.7]) model.blade(spine(x, 0.3, 0, x + 0.05, 0.3, 0, x + 0.25, 1.1, 0.1), p.straw);
 }
 

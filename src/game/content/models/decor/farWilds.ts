@@ -31,7 +31,7 @@ export const farWildsDecor = {
   ashThorn: model('ashThorn', [1.05, 1.3, 1.01]),
   drakeSkeleton: model('drakeSkeleton', [6, 6.2, 20.6], { z: 8, r: 1.2 }),
 
-  snowDrift: model('snowDrift', [3.2, 1.1, 2.2]),
+  snowDrift: { ...model('snowDrift', [3.2, 1.1, 2.2]), draped: true },
   iceCrystals: model('iceCrystals', [1.3, 1.5, 1.3]),
   frozenReeds: model('frozenReeds', [1.83, 2.1, 1.87]),
   frozenFall: model('frozenFall', [10.1, 9.5, 5], { hw: 4.8, hd: 2 }),
