@@ -38,7 +38,7 @@ function greatTree(hangingRoots: boolean): Piece[] {
     const shade = PALE_BARK.map((part) => part * (0.85 + 0.3 * ((strand * 0.37) % 1)));
     // biome-ignore format: from the root's tip to the bough's
     limb(bark, [
-      out(foot - 0.15, 0.56, -0.1, 0.07), out(foot - 0.08, 0.42, 0.04, 0.085), out(foot, 0.31, 0.17, 0.095),
+      out(foot - 0.15, 0.43, -0.1, 0.06), out(foot - 0.08, 0.36, 0.02, 0.08), out(foot, 0.3, 0.17, 0.095),
       out(foot + 0.2, 0.23, 0.42, 0.1), out(foot + 0.45, 0.19, 0.7, 0.1), out(foot + 0.65, 0.28, 0.93, 0.09),
       out(foot + 0.7, 0.6 * reach, lerp(0.93, height, 0.55), 0.065), out(foot + 0.8, reach, height, 0.025),
     ], 7, shade);
