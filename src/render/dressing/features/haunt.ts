@@ -27,13 +27,13 @@ import type { Frame } from '../../stage';
 import { moteSpriteTexture } from '../ambient/nightMotes';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { mergeAll } from '../merging/geometry';
-import { groupedBy, type ZoneFeature } from '../zoneFeature';
+import type { ZoneFeature } from '../zoneFeature';
 import { strewing } from './strewing';
 
-const FOG = { radius: 24, lift: 1.1 }; // yards
+const FOG_RADIUS = 24; // yards
 const FOG_COLOUR = new Color(0xaebbac);
-/** The banks thicken and thin in so many turns, each a draw call. */
-const FOG_TURNS = 3;
+/** Yards above the ground. One sheet alone would draw a line across every trunk. Each is a draw call, and thickens in its turn. */
+const FOG_SHEETS = [0.7, 1.1, 1.5];
 const WISP = { lift: 2.2, wander: 7 }; // yards
 const WISP_LIGHT = { radius: 12, color: 0x9fe0b0, intensity: 11 };
 const HAUNTS_APART = 14; // yards
@@ -58,35 +58,34 @@ function hauntsOf(seed: number): Haunt[] {
   return haunts;
 }
 
-function fogBank({ x, z }: Haunt, seed: number): BufferGeometry {
-  const bank = new PlaneGeometry(2 * FOG.radius, 2 * FOG.radius, 8, 8).rotateX(-Math.PI / 2).translate(x, 0, z);
+function fogBank({ x, z }: Haunt, lift: number, seed: number): BufferGeometry {
+  const bank = new PlaneGeometry(2 * FOG_RADIUS, 2 * FOG_RADIUS, 8, 8).rotateX(-Math.PI / 2).translate(x, 0, z);
   const { position } = bank.attributes;
-  for (let i = 0; i < position.count; i++)
-    position.setY(i, groundAt(position.getX(i), position.getZ(i), seed) + FOG.lift);
+  for (let i = 0; i < position.count; i++) position.setY(i, groundAt(position.getX(i), position.getZ(i), seed) + lift);
   return bank;
 }
 
 function* buildFog(haunts: readonly Haunt[], seed: number) {
   const look = { map: makeSoftGlowTexture(), transparent: true, depthWrite: false };
-  const banks: BufferGeometry[] = [];
-  for (const haunt of haunts) {
-    banks.push(fogBank(haunt, seed));
-    yield;
+  const sheets: Mesh<BufferGeometry, MeshBasicMaterial>[] = [];
+  for (const lift of FOG_SHEETS) {
+    const banks: BufferGeometry[] = [];
+    for (const haunt of haunts) {
+      banks.push(fogBank(haunt, lift, seed));
+      yield;
+    }
+    const fog = new Mesh(mergeAll(banks) ?? undefined, patchZoneHaze(new MeshBasicMaterial(look)));
+    sheets.push(Object.assign(fog, { renderOrder: 3 }));
   }
-  const turns = [...groupedBy(banks, (bank) => banks.indexOf(bank) % FOG_TURNS).values()].map((turn) => {
-    const fog = new Mesh(mergeAll(turn) ?? undefined, patchZoneHaze(new MeshBasicMaterial(look)));
-    return Object.assign(fog, { renderOrder: 3 });
-  });
 
   function update(time: number, night: number): void {
-    for (let turn = 0; turn < turns.length; turn++) {
-      const { material } = turns[turn];
-      material.opacity = 0.3 + 0.11 * Math.sin(0.17 * time + (FULL_TURN * turn) / FOG_TURNS);
+    for (const [turn, { material }] of sheets.entries()) {
+      material.opacity = 0.11 + 0.04 * Math.sin(0.17 * time + (FULL_TURN * turn) / sheets.length);
       // No light falls on it, so it would shine in the dark.
       material.color.copy(FOG_COLOUR).multiplyScalar(1 - 0.7 * night);
     }
   }
-  return { turns, update };
+  return { sheets, update };
 }
 
 function buildWisps(haunts: readonly Haunt[]) {
@@ -129,7 +128,7 @@ export function* buildHauntFeatures(seed: number): Steps<ZoneFeature> {
   const fog = yield* buildFog(haunts, seed);
   const wisps = buildWisps(haunts);
   return {
-    group: Object.assign(new Group(), { name: 'haunt-features' }).add(...fog.turns, wisps.points),
+    group: Object.assign(new Group(), { name: 'haunt-features' }).add(...fog.sheets, wisps.points),
     drawDistance: 40,
     update(time: number, { nightAmount }: Frame) {
       fog.update(time, nightAmount);
