@@ -13,7 +13,7 @@ import { around, bothSides, type SolidModel, spread } from '../solid/solidModel'
 
 const moonstone = p.paint('moonstone', 0xc9c8e6, 'Stone');
 const slate = p.paint('night_slate', 0x6a6a9a, 'Rock');
-const turf = p.paint('indigo_turf', 0x4c55a0, 'Leaves');
+const turf = p.paint('night_turf', 0x5e626a, 'Leaves');
 const stem = p.paint('moon_stem', 0x4a72a0, 'Leaves');
 const silver = p.paint('silver', 0xd8dcea, 'Metal');
 const moonlight = p.paint('moonGlow', 0xcfd8ff, null);
