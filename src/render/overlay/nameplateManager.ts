@@ -181,7 +181,8 @@ export class NameplateManager {
     const marked = record.raidMarkerUrl !== '' || (record.marker !== '' && yards <= RANGES.marker);
     if (!named && !marked) return false;
 
-    if (entity.kind === 'npc' && !chosen && yards > RANGES.calling) record.guildLabel = '';
+    // Without the slack: a name that gave way to its own calling would come back without it, and go again.
+    if (entity.kind === 'npc' && !chosen && distance / scale > RANGES.calling) record.guildLabel = '';
     const mark = record.markerTone === 'loot' ? STANDING.loot : STANDING.quest;
     const pressing = record.threat || record.raidMarkerUrl !== '';
     const other = marked ? mark : record.friend ? STANDING.friend : STANDING.bystander;
