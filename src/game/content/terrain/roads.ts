@@ -3,7 +3,7 @@ import { distanceToSegment, type Point } from '../shared/geometry';
 import { fractalNoise } from '../shared/noise';
 import { smoothstep } from '../shared/numbers';
 import type { WorldAssembly } from '../zones/assembly';
-import type { Bounds, Circle } from '../zones/zoneDef';
+import type { Bounds, Circle, ZoneDef } from '../zones/zoneDef';
 import { CellIndex, length, oncePer } from './cellIndex';
 
 export const ROAD_HALF_WIDTH = 2;
@@ -72,6 +72,10 @@ interface Stretch {
   to: Point;
 }
 
+/** Where roads don't wander. */
+export const straightStretches = (zones: readonly ZoneDef[]): Circle[] =>
+  zones.flatMap(({ hub, gates = [] }) => [hub, ...gates]);
+
 const networkOf = oncePer((world: WorldAssembly) => {
   const stretches = new CellIndex<Stretch>(16);
   const closeStretches = new CellIndex<Stretch>(4);
@@ -84,7 +88,7 @@ const networkOf = oncePer((world: WorldAssembly) => {
     }
   }
   const hubs = new CellIndex<Circle>(64);
-  for (const { hub } of zonesOf(world)) hubs.add(hub, hub.x, hub.z, 2 * hub.radius);
+  for (const hub of straightStretches(zonesOf(world))) hubs.add(hub, hub.x, hub.z, 2 * hub.radius);
   return { stretches, closeStretches, hubs };
 });
 

@@ -3,7 +3,7 @@ import { distanceToSegment, type Point } from '../shared/geometry';
 import { smoothstep } from '../shared/numbers';
 import type { WorldAssembly } from '../zones/assembly';
 import { CellIndex, length, oncePer } from './cellIndex';
-import { walkedLine } from './roads';
+import { straightStretches, walkedLine } from './roads';
 
 /** Yards. Farther off nothing is asked about them. */
 const REACH = 5;
@@ -19,11 +19,13 @@ interface Stretch {
 }
 
 const stretchesOf = oncePer((world: WorldAssembly) => {
-  const hubs = zonesOf(world).map(({ hub }) => hub);
+  const zones = zonesOf(world);
+  const hubs = zones.map(({ hub }) => hub);
+  const straight = straightStretches(zones);
   const stretches = new CellIndex<Stretch>(4);
   for (const road of world.roads) {
     if (road.length < 2) continue;
-    const line = walkedLine(road, hubs);
+    const line = walkedLine(road, straight);
     for (let i = 1; i < line.length; i++) {
       const [from, to] = [line[i - 1], line[i]];
       const reach = REACH + CROSSING.to + length(to.x - from.x, to.z - from.z) / 2;

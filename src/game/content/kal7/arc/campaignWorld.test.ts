@@ -15,6 +15,7 @@ import { DEFAULT_SEED } from '../../shared/constants';
 import { distanceToSegment, distXZ, type Point } from '../../shared/geometry';
 import { scatterCollider, scatterInBounds } from '../../terrain/growth/scatter';
 import { terrainHeight } from '../../terrain/lattice';
+import { roadDistance } from '../../terrain/roads';
 import { pointAtBearing } from '../../towns/plan';
 import { kal7ArcQuests } from './arcQuests';
 import { profileWorldContent } from './campaignWorld';
@@ -61,6 +62,19 @@ it('has dry ground, within its map, and a way from the hub, wherever a stage is 
     if (veins.length !== 6 || nodes.length !== 12) faults.push(`${mapId}: ${nodes.length} places to gather`);
     for (const { id, pos } of nodes) check(pos, id);
   }
+  expect(faults).toEqual([]);
+});
+
+it('stands every gate level, and on its road', () => {
+  const faults = travelPortalsOf(world).flatMap(({ id, a, b }) =>
+    [a, b]
+      .filter((gate) => {
+        const feet = [-1, 1].map((side) => pointAtBearing(gate, gate.landing.facing + (side * Math.PI) / 2, 2.6));
+        const [left, right] = feet.map(({ x, z }) => terrainHeight(x, z, DEFAULT_SEED));
+        return roadDistance(gate.x, gate.z) > 1 || Math.abs(left - right) > 0.3;
+      })
+      .map(({ x, z }) => `${id} at ${x} ${z}`),
+  );
   expect(faults).toEqual([]);
 });
 

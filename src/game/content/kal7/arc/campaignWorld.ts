@@ -1,7 +1,7 @@
 // The world of the campaign: twenty maps side by side, each shut in by its own cliffs or its own water.
 import { notePassages } from '../../activeWorld';
 import { distXZ, type Point } from '../../shared/geometry';
-import { walkedLine } from '../../terrain/roads';
+import { straightStretches, walkedLine } from '../../terrain/roads';
 import { bearingTo, pointAtBearing } from '../../towns/plan';
 import {
   type BlockerSegment,
@@ -35,7 +35,9 @@ import { type Kal7MapPlacement, kal7MapPlacements } from './placement';
 import { kal7PortalEnd, kal7TravelPortals } from './portals';
 import { kal7SiteNames } from './siteNames';
 
-const HUB_RADIUS = 26; // yards
+/** Yards. */
+const HUB_RADIUS = 26;
+const GATE_RADIUS = 8;
 
 /** Everything that a map brings into the world. */
 interface MapParts {
@@ -120,6 +122,9 @@ function person(map: Kal7ArcMap, npcId: string, pos: Point, facing: number): Npc
   };
 }
 
+const gatesOf = ({ portalIn, portalOut }: Kal7MapPlacement): Circle[] =>
+  [portalIn, portalOut].map((at) => ({ ...at, radius: GATE_RADIUS }));
+
 function zoneOf(
   map: Kal7ArcMap,
   placement: Kal7MapPlacement,
@@ -136,6 +141,7 @@ function zoneOf(
     levelRange: [map.levelMin, map.levelMax],
     biome: map.biome,
     hub: { ...hub, radius: HUB_RADIUS, name: map.name },
+    gates: gatesOf(placement),
     welcome: `${kal7Welcomes[map.sequence - 1]} Levels ${map.levelMin} to ${map.levelMax}.`,
     ...rest,
   };
@@ -276,7 +282,9 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
   const clear = {
     roads: [
       ...roads,
-      ...roads.map((road) => walkedLine(throughPortals(road, placement), [{ ...hub, radius: HUB_RADIUS }])),
+      ...roads.map((road) =>
+        walkedLine(throughPortals(road, placement), [{ ...hub, radius: HUB_RADIUS }, ...gatesOf(placement)]),
+      ),
     ],
     places: [
       { at: hub, radius: 38 },
@@ -357,7 +365,7 @@ const SEEN_AHEAD = 30;
 function furnished(part: PlacedParts): PlacedParts {
   const { map, placement, props, camps, zone } = part;
   const roads = part.roads.map((road) => throughPortals(road, placement));
-  const walked = roads.map((road) => walkedLine(road, [zone.hub]));
+  const walked = roads.map((road) => walkedLine(road, straightStretches([zone])));
   const { underfoot } = kal7Hubs[map.mapId] ?? kal7OpenLand[map.mapId];
   if (underfoot) {
     const { hub, portalIn } = placement;

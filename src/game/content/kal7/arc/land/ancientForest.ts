@@ -13,6 +13,7 @@ const asDrawn = authoredMap({
   graveyard: [3634, 22],
   portalIn: [3566, 48],
   portalOut: [4206, 172],
+  gateHeights: [0.9, 7.7],
   noticeboard: [3616, 64],
   sites: [
     ['silent-glades', 3692, 112, 1, 'Silent Glades'],

@@ -33,6 +33,8 @@ export interface AuthoredRows {
   readonly graveyard: Pair;
   readonly portalIn: Pair;
   readonly portalOut: Pair;
+  /** How high the ground lies at each, which is levelled there: on a slope one foot of the gate would hang in the air. */
+  readonly gateHeights: readonly [portalIn: number, portalOut: number];
   readonly noticeboard: Pair;
   /** In the order of the map's quests, with what one does there. */
   readonly sites: readonly (readonly [id: string, x: number, z: number, dangerTier: number, label: string])[];
@@ -77,6 +79,7 @@ export interface AuthoredRows {
   readonly biomePaint?: Kal7AuthoredMap['biomePaint'];
 }
 
+const GATE = { radius: 14, falloff: 'smooth', mode: 'level' } as const;
 const FORD = { radius: 36, delta: WATER_LEVEL - 0.2, falloff: 'smooth', mode: 'level' } as const;
 const ROUND_HUB = 44; // yards
 const ROUND_SITE = 19;
@@ -152,6 +155,11 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
         radius,
         delta,
         falloff: 'smooth' as const,
+      })),
+      ...[rows.portalIn, rows.portalOut].map((at, index) => ({
+        ...point(at),
+        ...GATE,
+        delta: rows.gateHeights[index],
       })),
       // Twice, so that it is flat from bank to bank.
       ...(stream?.fords ?? []).flatMap(([x, z]) => [FORD, FORD].map((ford) => ({ x, z, ...ford }))),

@@ -9,6 +9,7 @@ export const highlandCity = authoredMap({
   graveyard: [5360, 214],
   portalIn: [5300, 236],
   portalOut: [5896, 468],
+  gateHeights: [4.7, 7.4],
   noticeboard: [5380, 259],
   sites: [
     ['gate-yard', 5462, 214, 1, 'Gate Yard'],

@@ -5,7 +5,7 @@ import { distanceToSegment, distXZ, type Point } from '../../../shared/geometry'
 import { MOVEMENT } from '../../../shared/movement';
 import { slopeAt } from '../../../terrain/height';
 import { terrainHeight } from '../../../terrain/lattice';
-import { walkedLine } from '../../../terrain/roads';
+import { straightStretches, walkedLine } from '../../../terrain/roads';
 import { currentWaterLevel } from '../../../terrain/water';
 import { pointAtBearing } from '../../../towns/plan';
 import { kal7StagePointCount } from '../arcQuest';
@@ -24,7 +24,7 @@ const HALF_ROAD = 2.5; // yards
 
 it('lets no great foe stand in nothing, and puts nothing that it adds in anybody’s way', () => {
   const { props, roads, zones, camps } = profileWorldContent();
-  const hubs = zones.map(({ hub }) => hub);
+  const hubs = straightStretches(zones);
   // The story leads whom it walks straight from point to point, and others follow the road that they see.
   const ways = [...roads, ...roads.map((road) => walkedLine(road, hubs))];
   const faults: string[] = [];

@@ -8,6 +8,7 @@ export const villageValley = authoredMap({
   graveyard: [2572, -44],
   portalIn: [2600, -78],
   portalOut: [2580, 268],
+  gateHeights: [4, 3.4],
   noticeboard: [2590, 7],
   sites: [
     ['west-bank', 2724, 48, 1, 'West Bank'],

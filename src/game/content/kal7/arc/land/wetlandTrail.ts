@@ -8,6 +8,7 @@ export const wetlandTrail = authoredMap({
   graveyard: [2920, 22],
   portalIn: [2866, 58],
   portalOut: [3408, 186],
+  gateHeights: [-1.3, -0.4],
   noticeboard: [2920, 60],
   sites: [
     ['boardwalk', 2990, 70, 1, 'Boardwalk'],
