@@ -60,7 +60,10 @@ export function irisClump(model: SolidModel): void {
   for (const [k, turn] of around(3).entries()) {
     const [x, y, z] = [0.25 * Math.sin(turn), 0.95 + 0.15 * k, 0.25 * Math.cos(turn)];
     model.sheet(spine(-0.03, 0, 0, 0.03, 0, 0, x, y, z), reed);
-    lathe(model, at(x, y - 0.1, z), [0, 0.1, 0.2, 0, 0.07, 0.14, 0, 0.34], k ? p.lilac : p.saffron, 3);
+    const colour = k ? p.lilac : p.saffron;
+    // A bud that has let three of its petals hang.
+    for (const side of around(3)) petal(model, at(x, y, z, side), 0.3, 1.9, colour);
+    lathe(model, at(x, y - 0.04, z), [0, 0, 0.09, 0.13, 0, 0.28], colour, 3);
   }
 }
 
