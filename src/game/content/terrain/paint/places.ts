@@ -36,6 +36,13 @@ export function placesNear(x: number, z: number): readonly Place[] {
   return indexOf(activeWorld()).at(x, z);
 }
 
+/** Swayed, or its patches would be squares that lie north and south. */
+function patchNoise(x: number, z: number, salt: number): number {
+  const across = 0.21 * x + 0.4 * Math.sin(0.33 * z + 0.11 * x);
+  const along = 0.21 * z + 0.4 * Math.sin(0.37 * x - 0.13 * z);
+  return valueNoise(across + salt, along, 612);
+}
+
 /** 0 outside, 1 well inside. */
 export function placeShare(place: Place, x: number, z: number, height: number): number {
   const { radius, to, edge = radius / 3, strength = 1, heights } = place;
@@ -49,7 +56,7 @@ export function placeShare(place: Place, x: number, z: number, height: number): 
     const rim = radius + 2 * stray * (fractalNoise(0.14 * x, 0.14 * z, 611, 2) - 0.5);
     share *= smoothstep(0, edge, rim - distance);
   }
-  if (strength < 1) share *= smoothstep(-0.2, 0.2, strength - valueNoise(0.21 * x + radius, 0.21 * z, 612));
+  if (strength < 1) share *= smoothstep(-0.2, 0.2, strength - patchNoise(x, z, radius));
   if (!heights) return share;
   const above = height - currentWaterLevel();
   return share * smoothstep(-HEIGHT_FADE, HEIGHT_FADE, Math.min(above - heights[0], heights[1] - above));
