@@ -25,6 +25,8 @@ export interface Place extends Circle {
   /** Keeps it to ground that lies so many yards above the water: `[-1, 1]` is a pool's rim, `[30, 99]` a summit. */
   heights?: readonly [from: number, to: number];
   ground?: GroundKind;
+  /** Roads lie on its ground, even where that is bare: for what covers a whole land. */
+  belowRoads?: boolean;
 
   /** Factors on what would grow here anyway. Grass also keeps off all ground that isn't grassy. */
   grassHeight?: number;

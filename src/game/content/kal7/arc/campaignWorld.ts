@@ -403,7 +403,7 @@ function boardOf(map: Kal7ArcMap, at: Point): NoticeboardSite {
   };
 }
 
-const BEYOND_PORTAL = 9; // yards
+const BEYOND_PORTAL = 4; // yards
 
 /**
  * A road runs on behind its portal, so that nothing grows in the way. It also has a point where one lands: who looks for

@@ -239,7 +239,8 @@ function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
     const amount = placeShare(place, at.x, at.z, at.height) * level;
     if (amount === 0) continue;
     mottle ??= mottleAt(at);
-    layGround(place.ground, look.splat[GRASS] > 0.25 ? amount * (1 - track) : amount, mottle);
+    const isBelowRoads = place.belowRoads || look.splat[GRASS] > 0.25;
+    layGround(place.ground, isBelowRoads ? amount * (1 - track) : amount, mottle);
     if (look.extra[SNOW] > 0 && track > 0) layGround('packedSnow', (amount * track) / WORN, mottle);
   }
 }

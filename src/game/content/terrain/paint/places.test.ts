@@ -47,6 +47,8 @@ it('paints its ground and nothing beyond, and leaves cliffs and roads alone', ()
   expect(painted(55, 24).extra[1]).toBe(1);
   expect([painted(95, 12), painted(55, 24, 2)]).toEqual([meadow, cliff]);
   expect(painted(55, 12).extra[1] - road.extra[1]).toBeLessThan(0.2);
+  withPlaces({ x: 55, z: 12, radius: 30, ground: 'mud', belowRoads: true });
+  expect([painted(55, 24).extra[0], painted(55, 12).extra[0]].map(Math.round)).toEqual([1, 0]);
 });
 
 it('fades away where an author has painted another land over it', () => {

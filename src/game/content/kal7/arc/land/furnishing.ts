@@ -181,7 +181,7 @@ function placesOf(
   }
   const bare = { edge: 4, flowers: 0, reeds: 0, undergrowth: NO_UNDERGROWTH };
   return [
-    ...land.flatMap((look) => bands.map((band): Place => ({ ...look, ...band }))),
+    ...land.flatMap((look) => bands.map((band): Place => ({ ...look, ...band, belowRoads: true }))),
     ...(square ? [{ ...hub, radius: SQUARE, edge: 5, ground: square, strength: 0.85 }] : []),
     ...clearings.map((at): Place => ({ ...at, trees: NO_TREES })),
     ...foes.map(({ x, z }): Place => ({ x, z, radius: FOE.ground, ground, ...bare })),
