@@ -81,7 +81,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
     land: [{ ground: 'violetMoss', strength: 0.25 }],
     wayside: [['riftShards', 1.5]],
     every: 27,
-    sites: [['splitNeedle'], ['riftShards', 3], ['moonwell', 0.9], ['smallBarrow'], ['vigilStone', 1.5], ['splitNeedle', 1.2]],
+    sites: [['riftShards', 4], ['riftShards', 3], ['moonwell', 0.9], ['smallBarrow'], ['vigilStone', 1.5], ['riftShards', 5]],
     ground: 'lilacSand', ring: ['riftShards', 2],
   },
   'm06-criptas-de-pedra-vela': {
