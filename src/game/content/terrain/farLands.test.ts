@@ -5,6 +5,7 @@ import { DEFAULT_SEED as seed } from '../shared/constants';
 import type { Point } from '../shared/geometry';
 import { placedDecor, unknownDecorKeys } from '../towns/placedDecor';
 import { pointAtBearing } from '../towns/plan';
+import { touchesProp } from '../towns/propColliders';
 import { landField } from './forms/landField';
 import { lavaDistance, lavaPools, lavaSurfaceAt } from './forms/volcanoes';
 import { drakelandsScatterSpots, veiledHollowScatterSpots, willowfenScatterSpots } from './growth/scatterSpots';
@@ -71,11 +72,12 @@ it('holds the lava in its beds: open in the middle, and under the banks where it
 });
 
 it.each([drakelandsScatterSpots, veiledHollowScatterSpots, willowfenScatterSpots])(
-  'finds dry spots off the roads, once a seed',
+  'finds dry spots off the roads and all that is built, once a seed',
   (spotsOf) => {
     const spots = spotsOf(seed);
     expect(spots.length).toBeGreaterThan(20);
     expect(spots.filter((spot) => depthAt(spot) > -0.5 || roadDistance(spot.x, spot.z) < 5)).toEqual([]);
+    expect(spots.filter(({ x, z }) => touchesProp(seed, x, z, 1))).toEqual([]);
     expect(spotsOf(seed)).toBe(spots);
     expect(spotsOf(seed + 1)).not.toEqual(spots);
   },

@@ -4,6 +4,7 @@ import { zoneAt } from '../../content/activeWorld';
 import { builtinWorld } from '../../content/builtinWorld';
 import { FOUNTAIN } from '../../content/mazes/hedgeMaze';
 import { BEACON_STAIR } from '../../content/models/beaconStair';
+import { resourceNodes } from '../../content/professions/nodes';
 import { type PlayerClass, DEFAULT_SEED as seed } from '../../content/shared/constants';
 import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import type { MoveInput } from '../../content/shared/moveInput';
@@ -13,7 +14,8 @@ import { pointAtBearing, points } from '../../content/towns/plan';
 import { updateMeleePursuit } from '../mobs/fighting';
 import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
-import { isBlocked } from './colliders';
+import { colliderOverlaps } from './collider';
+import { collisionWorldFor, isBlocked } from './colliders';
 import { findWayOverDecks } from './decks';
 import { isLava } from './ground';
 import { findGridPath } from './paths';
@@ -54,6 +56,19 @@ it.each([
   expect([distXZ(pos, end) < 0.5, pos.y]).toEqual([true, expect.closeTo(planks, 1)]);
   walk(world, findWayOverDecks(seed, pos, { x: -60, z: 305 }) ?? []);
   expect(distXZ(pos, { x: -60, z: 305 })).toBeLessThan(0.5);
+});
+
+it.each<[string, Point[]]>([
+  ['fire', points(...builtinWorld.props.campfires)],
+  ['crate', points(...builtinWorld.props.crates)],
+  ['mailbox', builtinWorld.services.mailboxes],
+  ['herb, ore or wood', resourceNodes.map(({ pos }) => pos)],
+])('has no %s inside a tent, a tower or a pillar', (_, spots) => {
+  const isHidden = (at: Point) =>
+    collisionWorldFor(seed)
+      .at(at.x, at.z)
+      .some((body) => !body.fence && distXZ(body, at) > 0.05 && colliderOverlaps(body, at.x, at.z, 0.2));
+  expect(spots.filter(isHidden)).toEqual([]);
 });
 
 describe('the stair round the Old Beacon', () => {

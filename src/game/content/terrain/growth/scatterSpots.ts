@@ -7,6 +7,7 @@ import { hash01 } from '../../shared/noise';
 import { FULL_TURN, lerp } from '../../shared/numbers';
 import type { Steps } from '../../shared/steps';
 import { pointAtBearing } from '../../towns/plan';
+import { touchesProp } from '../../towns/propColliders';
 import type { TownProps } from '../../zones/assembly';
 import { drakelandsZone } from '../../zones/drakelands/zone';
 import { evergardenZone } from '../../zones/evergarden/zone';
@@ -137,7 +138,8 @@ function* willowSpots(
     const ground = terrainHeight(at.x, at.z, seed);
     if (at.z < zRange[0] || at.z > zRange[1] || ground < WATER_LEVEL + 0.6 || slopeOver(0.9, at, seed) >= 0.34)
       return false;
-    if (roadDistance(at.x, at.z) < 5 || crowded(at) || crowdsSpot(at.x, at.z)) return false;
+    if (roadDistance(at.x, at.z) < 5 || crowded(at) || crowdsSpot(at.x, at.z) || touchesProp(seed, at.x, at.z, 1))
+      return false;
     if (rocks.some((rock) => distXZ(rock, at) < 2.2 * rock.scale + 1)) return false;
     spots.push({ ...at, y: ground - 0.15, s, rot: FULL_TURN * turn, r: Math.max(0.85, 0.14 * s) });
     return true;

@@ -19,7 +19,7 @@ export const amberfallScenery: DecorProp[] = wild([
   prop('sledge', -346, 1840, 0.3),
 
   // the Gilded Orchard
-  ...orchard, prop('sapKettle', -434, 1999, 2.4), prop('cart', -416, 2005, 0.9),
+  ...orchard, prop('sapKettle', -427, 1989, 2.4), prop('cart', -416, 2005, 0.9),
 
   // Harvest Hollow
   ...strewn('wheat', { x: -306, z: 1952, radius: 9 }, 28), ...strewn('pumpkins', { x: -276, z: 1964, radius: 9 }, 14, [1, 1.5]),

@@ -32,7 +32,7 @@ export const nightbloomTownProps: TownProps = builtWith(floweringVillage, {
   campfires: [[-370, 1418], [-389, 1280], [-276, 1546]],
   tents: [{ x: -280, z: 1551, rot: 0.8, scale: 1 }],
   ruinRings: [
-    { x: -272, z: 1538, ringR: 9, columns: 7 }, // the Standing Vigil
+    { x: -272, z: 1538, ringR: 9, columns: 7, rot: 0.45 }, // the Standing Vigil: between two of them burns a fire
     { x: -360, z: 1650, ringR: 7, columns: 5 }, // the Sleepless Barrow
   ],
   graveyards: points([-354, 1660]),

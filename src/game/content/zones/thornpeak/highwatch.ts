@@ -38,7 +38,7 @@ function tower(x: number, z: number, scale = 1): Strongpoint {
 const ring = [
   gate(toTheSanctum, 15),
   gate(toStormcrag, 22),
-  tower(29.5, 659, 1.3),
+  tower(31.5, 659.5, 1.3),
   tower(22.5, 637.5),
   gate(fromTheMarsh.toReversed(), 26),
   tower(-20, 637),

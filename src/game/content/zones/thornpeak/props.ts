@@ -50,7 +50,7 @@ export const thornpeakProps: TownProps = builtWith(watchfulVillage, {
   // biome-ignore format: a table
   crates: [[-118, 728], [-124, 735], [-130, 742], [52, 818], [57, 820]],
   // biome-ignore format: a table
-  campfires: [[2, 658], [-122, 736], [-136, 743], [52, 817], [28, 847]],
+  campfires: [[2, 658], [-122, 736], [-136, 743], [52, 817], [28, 845]],
   mudHuts: [],
   ruinRings: [
     { x: -40, z: 830, ringR: 7, columns: 6 }, // the Revenant Fields

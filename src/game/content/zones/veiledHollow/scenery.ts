@@ -21,7 +21,7 @@ export const veiledHollowScenery: DecorProp[] = wild([
   ...each('crystalAmethystCluster', points([-147, 952], [-132, 947]), 0.6), prop('gardenBench', -114, 995, 1), prop('moonPillar', -123, 993),
 
   // Elder Grove
-  ...each('menhir', points([18, 958], [42, 958], [20, 940], [38, 942]), 1.3), ...strewn('mushroomGlowCluster', { x: 29, z: 950, radius: 14 }, 12, [2, 4]),
+  ...each('menhir', points([18, 958], [42, 958], [20, 940], [38, 942]), 1.3), ...strewn('mushroomGlowCluster', { x: 29, z: 950, radius: 15 }, 10, [2, 4]),
 
   // the Sunken Court
   prop('ruinWall', 139, 1090, -1.9), prop('ruinWall', 130, 1100, 3.5), prop('chapelWindow', 142, 1082, -1.5), ...each('fallenColumn', points([124, 1071], [118, 1093])),
