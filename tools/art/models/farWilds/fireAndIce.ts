@@ -1,4 +1,4 @@
-import { drift } from '../highwatch/snowfall';
+import { bank } from '../highwatch/snowfall';
 import { bough, tusk } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { tussock } from '../solid/growth';
@@ -62,8 +62,7 @@ export function drakeSkeleton(model: SolidModel): void {
 }
 
 export function snowDrift(model: SolidModel): void {
-  drift(model, at(0, 0, -0.15), 3.2, 1.2, 0.55);
-  drift(model, at(0, 0, -0.15, Math.PI), 3.2, 0.8, 0.55);
+  bank(model, at(0, 0, -0.15), 3.2, [1.2, 0.8], 0.55);
   for (const x of [-0.5, 0.2, 0.7]) model.blade(spine(x, 0.3, 0, x + 0.05, 0.3, 0, x + 0.25, 1.1, 0.1), p.straw);
 }
 

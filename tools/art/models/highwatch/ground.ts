@@ -3,12 +3,11 @@
 import { at } from '../solid/faces';
 import * as p from '../solid/paints';
 import { type SolidModel, spread } from '../solid/solidModel';
-import { drift } from './snowfall';
+import { bank } from './snowfall';
 
 /** Shovelled aside, or blown there: it hides where a house ends and the hill begins. */
 export function snowBank(model: SolidModel): void {
-  drift(model, at(0, 0, -0.1), 5.2, 1.2, 0.55);
-  drift(model, at(0, 0, -0.1, Math.PI), 5.2, 0.7, 0.55);
+  bank(model, at(0, 0, -0.1), 5.2, [1.25, 0.75], 0.65);
 }
 
 /** Boards for whoever has only summer boots. */

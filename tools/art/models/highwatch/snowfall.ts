@@ -31,16 +31,33 @@ export function drift(
   height: number,
   paint?: Paint,
 ): void {
+  bank(model, place, length, [depth], height, paint);
+}
+
+/** In the open it has two sides, before `place` and behind it, which meet in one ridge. */
+export function bank(
+  model: SolidModel,
+  place: Matrix4,
+  length: number,
+  depths: readonly [before: number, behind?: number],
+  height: number,
+  paint?: Paint,
+): void {
   const [slow, quick] = [2 * Math.PI * model.random(), 2 * Math.PI * model.random()];
   // Closer together toward its ends, which are round too: it grows flat before it grows narrow.
   const columns = spread(-1, 1, Math.max(9, Math.round(length / COLUMN) + 1)).map((share) => {
     const along = Math.sin((Math.PI / 2) * share);
     const rise = Math.cos((Math.PI / 2) * share);
     const wave = 1 + 0.13 * Math.sin(2.6 * along + slow) + 0.05 * Math.sin(7 * along + quick);
-    return { x: (along * length) / 2, high: height * wave * rise ** 1.5, deep: depth * wave * rise ** 0.6 };
+    return { x: (along * length) / 2, high: height * wave * rise ** 1.5, wide: wave * rise ** 0.6 };
   });
-  const rows = BACK.map(([out, up]) => columns.map(({ x, high, deep }): Triple => [x, high * up, deep * out]));
-  model.within(place, () => model.rounded(rows, paint ? SHADES.map(() => paint) : SHADES));
+  for (const [index, depth = 0] of depths.entries()) {
+    const rows = BACK.map(([out, up]) =>
+      columns.map(({ x, high, wide }): Triple => [x, high * up, (index ? -1 : 1) * depth * wide * out]),
+    );
+    if (index) for (const row of rows) row.reverse();
+    model.within(place, () => model.rounded(rows, paint ? SHADES.map(() => paint) : SHADES));
+  }
 }
 
 const THICK = 0.2;

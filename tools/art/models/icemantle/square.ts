@@ -1,7 +1,7 @@
 // What stands about between the halls.
 
 import { snow } from '../highwatch/paints';
-import { drift } from '../highwatch/snowfall';
+import { bank, drift } from '../highwatch/snowfall';
 import { at, type Triple } from '../solid/faces';
 import { lathe, shard } from '../solid/lathe';
 import * as p from '../solid/paints';
@@ -84,8 +84,7 @@ export function bootRing(model: SolidModel): void {
 
 /** What the wind has carried against a hall. */
 export function hallDrift(model: SolidModel): void {
-  drift(model, at(0, 0, -0.5), 4.6, 1.5, 0.95);
-  drift(model, at(0, 0, -0.5, Math.PI), 4.6, 0.3, 0.95);
+  bank(model, at(0, 0, -0.5), 4.6, [1.5, 0.3], 0.95);
 }
 
 /** One of the hall beasts, with a kettle of the hearth's own coals in its teeth. Answers where the light is. */
