@@ -54,6 +54,7 @@ export class ZoneWatch {
     last.x = pos.x;
     last.z = pos.z;
     if (displacement === 0 || this.arriving) return;
+    game.renderer.forgetLostGroundAt(pos.x, pos.z);
     // Of the land round a rift more has gone than the ground under one's feet can tell.
     if (game.renderer.isZoneReadyAt(pos.x, pos.z) && !leavesRift) return;
     // Whoever is carried off can't wait for what is being prepared where he was.
