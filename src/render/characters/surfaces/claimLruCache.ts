@@ -71,6 +71,14 @@ export class ClaimLruCache<Value> {
     }
   }
 
+  /** Empties the cache, and leaves the values to the caller. */
+  drain(): Value[] {
+    const values = Array.from(this.entries.values(), ({ value }) => value);
+    this.entries.clear();
+    this.idle = 0;
+    return values;
+  }
+
   private evict(key: string, entry: Entry<Value>): void {
     this.entries.delete(key);
     this.idle--;

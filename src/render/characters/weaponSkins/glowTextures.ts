@@ -1,6 +1,7 @@
 // The bright parts of a weapon's picture light up, and darken beneath their own light.
 import { CanvasTexture, SRGBColorSpace, type Texture } from 'three';
 import { clamp01 } from '../../../game/content/shared/numbers';
+import { ClaimLruCache } from '../surfaces/claimLruCache';
 
 export interface WeaponGlowParams {
   /** Degrees, from and to. */
@@ -79,56 +80,10 @@ export function buildWeaponGlowTextures(source: Texture, params: WeaponGlowParam
   return { glow: textureLike(source, glow), albedo: textureLike(source, albedo) };
 }
 
-/** Counts who uses a value. Some that nobody uses are kept, since the next weapon is often like the last. */
-export class WeaponVfxPool<Value> {
-  private readonly entries = new Map<string, { value: Value; uses: number }>();
-  private readonly maxIdle: number;
-
-  constructor(
-    maxIdle: number,
-    private readonly evict: (value: Value) => void,
-  ) {
-    this.maxIdle = Number.isFinite(maxIdle) ? Math.max(0, Math.floor(maxIdle)) : 0;
-  }
-
-  get size(): number {
-    return this.entries.size;
-  }
-
+/** Some that nobody uses are kept, since the next weapon is often like the last. */
+export class WeaponVfxPool<Value> extends ClaimLruCache<Value> {
   acquire(key: string, make: () => Value): Value {
-    const known = this.entries.get(key);
-    const entry = known ?? { value: make(), uses: 0 };
-    if (!known) this.entries.set(key, entry);
-    entry.uses++;
-    return entry.value;
-  }
-
-  release(key: string): boolean {
-    const entry = this.entries.get(key);
-    if (!entry || entry.uses === 0) return false;
-    if (--entry.uses > 0) return true;
-    // To the end: those idle for longest go first.
-    this.entries.delete(key);
-    this.entries.set(key, entry);
-    this.evictIdleOverflow();
-    return true;
-  }
-
-  evictIdleOverflow(): void {
-    let excess = [...this.entries.values()].filter(({ uses }) => uses === 0).length - this.maxIdle;
-    for (const [key, { value, uses }] of this.entries) {
-      if (excess <= 0) return;
-      if (uses > 0) continue;
-      this.entries.delete(key);
-      this.evict(value);
-      excess--;
-    }
-  }
-
-  drain(): Value[] {
-    const values = Array.from(this.entries.values(), ({ value }) => value);
-    this.entries.clear();
-    return values;
+    return this.claim(key, make);
   }
 }
 

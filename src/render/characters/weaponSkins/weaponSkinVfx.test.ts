@@ -28,6 +28,7 @@ it('the pool keeps the values that went idle last', () => {
   expect([gone, pool.size, pool.release('a'), pool.release('never')]).toEqual([[], 3, false, false]);
   pool.release('b');
   expect([gone, pool.size]).toEqual([['a'], 2]);
+  expect([pool.drain(), pool.size, gone]).toEqual([['c', 'b'], 0, ['a']]);
 });
 
 it('an effect leaves the weapon as it found it', () => {
