@@ -55,10 +55,6 @@ export class ZonePrewarm {
 
   constructor(private readonly host: ZonePrewarmHost) {}
 
-  isWarm(zoneId: string): boolean {
-    return this.prewarmedZonePrograms.has(zoneId);
-  }
-
   /** In idle time, and only what a place has that none before it had. */
   prewarmZoneAt(x: number, z: number): Promise<void> {
     const site = interiorSiteAt(x, z);

@@ -8,6 +8,7 @@ export interface Kal7RatingCurve {
 
 const curve = (baseK: number, kPerLevel: number, capBps: number): Kal7RatingCurve => ({ baseK, kPerLevel, capBps });
 
+/** No rule reads `penetration`, `controlSuccess`, `controlResistance` and `tenacity`, nor the weight of tenacity below. */
 export const KAL7_RATING_CURVES = {
   precision: curve(120, 8, 7500),
   criticalChance: curve(140, 10, 6000),
