@@ -34,7 +34,7 @@ const { PICTURES, WINDOWS, GFX = 'low', LANGUAGES = 'en,de_DE' } = process.env;
 const isAsked = (name: string) => WINDOWS?.split(',').includes(name) ?? true;
 if (PICTURES) mkdirSync(PICTURES, { recursive: true });
 
-/** Who has been about, so that few windows have nothing to show. */
+/** A character who has been about, so that few windows have nothing to show. */
 const TRAVELLER: GivenCharacter = {
   cls: 'mage',
   level: 20,

@@ -13,7 +13,7 @@ import { bringTo, type Company, HEATH } from './wild';
 export interface VisitOptions {
   /** Another page than the served game's first. */
   url?: string;
-  /** Of a session, stored as by an earlier visit: he is signed in already. */
+  /** That of a session, stored as by an earlier visit: he is signed in already. */
   token?: string;
   width?: number;
   height?: number;
@@ -407,7 +407,7 @@ export class ScriptedPlayer {
     return this.page.evaluate((wanted) => {
       const { world, renderer } = window.__game;
       const { pos: truePos, dead, kind } = world.entities.get(wanted) ?? world.player;
-      // Who fights the player is drawn a little aside.
+      // A unit that fights the player is drawn a little aside.
       const pos = renderer.views.get(wanted)?.group.position ?? truePos;
       const { x, y } = renderer.worldToScreen(pos.x, pos.y + (dead || kind === 'object' ? 0.3 : 0.8), pos.z);
       return { x, y };

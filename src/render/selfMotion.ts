@@ -25,7 +25,7 @@ const TICK_MS = TICK_SECONDS * 1000;
 const MOST_STEPS = 5;
 /** Frames of keys; enough for the longest lead at 240 frames a second. */
 const HISTORY = 96;
-/** Of a wrong guess, the share made good in a second is 1 − e^−rate; one beyond these yards is made good at once. */
+/** In a second 1 − e^−rate of a wrong guess is made good; a guess beyond these yards is made good at once. */
 const CORRECTION = { rate: 8, longest: 3 };
 
 const origin = (): Pos => ({ x: 0, y: 0, z: 0 });

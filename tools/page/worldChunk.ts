@@ -6,7 +6,7 @@ interface ModuleGraph {
 }
 
 const THE_WORLD = /\/src\/game\/start\/(startWorld|localWorld)\.ts$/;
-/** Who reads some of the world's tables and may never enter it. */
+/** Code that reads some of the world's tables on pages that may never enter it. */
 const READERS = {
   // Crests and the second game's classes come a little later, with the world.
   screens: /\/src\/game\/start\/screens\/(?!classIcons|kal7Classes)/,

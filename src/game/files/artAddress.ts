@@ -13,5 +13,5 @@ export function artAddress(path: string): string {
   return mark ? `${path}?v=${mark}` : path;
 }
 
-/** Of all files that a build has made; none on the dev server. */
+/** The paths of all files that a build has made; none on the dev server. */
 export const artPaths = (): readonly string[] => paths;

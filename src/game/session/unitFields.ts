@@ -1,4 +1,4 @@
-// Who is sent which field of a unit. A field that is in none of the lists fails the build.
+// Which fields of a unit are sent to whom. A field that is in none of the lists fails the build.
 import type { Entity } from '../sim/world/entity';
 import {
   auraList,

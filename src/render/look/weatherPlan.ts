@@ -17,12 +17,12 @@ interface WeatherLook {
   shape: (typeof SHAPES)[number];
   /** Yards. */
   size: number;
-  /** Of its length. */
+  /** As a share of its length. */
   breadth: number;
   /** Yards. Closer to the lens it looks no larger than from here. */
   nearest: number;
   opacity: number;
-  /** Of all drops that could fall. */
+  /** How many of all drops that could fall do. */
   share: number;
   /** Yards a second: the slowest, and how much faster the fastest is. */
   fall: number;

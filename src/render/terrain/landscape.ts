@@ -21,7 +21,7 @@ import { WaterWaveSimulation } from './water/waterWaves';
 const SIGHT = [520, 440, 520, 640, 760];
 const FAR_TIERS = ['low', 'medium', 'high', 'ultra', 'insane'];
 
-/** Of the far land's reach, where nothing is left of it but air. */
+/** At this share of its reach nothing is left of the far land but air. */
 const HORIZON_SHARE = 0.96;
 
 const viewLevel = ({ levels }: GraphicsProfile): number => Math.round(levels.viewDistance) - 1;
@@ -45,7 +45,7 @@ export class Landscape {
   readonly sight: number;
   /** Where the air must have hidden the end of the ground. */
   readonly horizon: number;
-  /** Of all ground, near and far. */
+  /** All ground has it, near and far. */
   readonly material: Material;
   private readonly grassBake: GrassBake | null;
   readonly waves: WaterWaveSimulation;

@@ -17,7 +17,7 @@ const DEFAULT_AIM_RADIUS = 2; // yards
 
 /** Struck harder the longer its key is held. */
 const SHOT = 'sport_shoot';
-/** Of the full charge: what a press gives that can't be held. */
+/** The share of a full charge that a press gives where it can't be held. */
 const TAPPED_SHOT = 0.5;
 
 export interface SlotUseDeps {
@@ -99,7 +99,7 @@ export class SlotUse {
     deps.flashActionSlot(slot);
   }
 
-  /** Who hits a key twice means it once, though the first press has given him another shape and so another bar. */
+  /** A player who hits a key twice means it once, though the first press has given him another shape and so another bar. */
   private isForEarlierShape(slot: number): boolean {
     const { time } = this.deps.world();
     const { lastPress: last } = this;
@@ -120,7 +120,7 @@ export class SlotUse {
     return null;
   }
 
-  /** Of a bar with cells of its own: by the slot that holds the same, so that aiming is as there. */
+  /** For a bar with cells of its own: the slot that holds the same is used, so that aiming is as there. */
   castAction(action: BarAction, slots: number): void {
     const { deps } = this;
     const slot = this.slotHolding(action, slots);
@@ -183,7 +183,7 @@ export class SlotUse {
   activateFixedAttackSlot(): void {
     const world = this.deps.world();
     if (world.player.autoAttack) {
-      // Who hits it twice means it once. A realm that was restarted counts its time anew.
+      // Two quick presses mean one. A realm that was restarted counts its time anew.
       if (Math.abs(world.time - this.attackBegan) >= ONE_PRESS) world.stopAutoAttack();
       return;
     }
@@ -192,7 +192,7 @@ export class SlotUse {
     world.startAutoAttack();
   }
 
-  /** Whom he has spoken to and whom he has slain stay his target, though he can't attack them. */
+  /** People he has spoken to and foes he has slain stay his target, though he can't attack them. */
   private mayMeanTarget(): boolean {
     const world = this.deps.world();
     const target = this.target();

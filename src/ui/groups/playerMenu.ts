@@ -11,7 +11,7 @@ import { socialMenuRows, streamRow } from '../community/socialMenuRows';
 import { portraitChipElement } from '../frames/portraitChip';
 import type { HudServices, MenuItem, MenuTitle } from '../hud/services';
 
-/** Whom a menu is about. Of one who is out of sight and in no party with us, only the name is known. */
+/** The player whom a menu is about. Out of sight and in no party with us, he is known by his name only. */
 export interface MenuSubject {
   hud: HudServices;
   world: GameWorld;

@@ -10,7 +10,7 @@ const MB = 1024 * 1024;
 const DAY_MS = 24 * 60 * 60_000;
 /** So long a ban may still be lifted, and its player find all that he has made. */
 export const BAN_STANDS_MS = 30 * DAY_MS;
-/** Of the disk, for what characters save. Whatever can wait is refused before it takes that. */
+/** The part of the disk that is kept for what characters save. Whatever can wait is refused before it takes that. */
 export const RESERVE_BYTES = 256 * MB;
 /**
  * Of each kind a household may have as much as is left for everybody else: so none ever takes the last. Where the oldest go there
@@ -94,13 +94,13 @@ export type BoundedKind = keyof typeof BOUNDS;
 
 /** What the households from ?2 to ?3 have. However many accounts live there, that is soon told. */
 const HELD = 'SELECT total(bytes) AS count FROM household_bytes WHERE kind = ?1 AND household BETWEEN ?2 AND ?3';
-/** Who has most in that which has most. */
+/** The owner who has most, of the household that has most. */
 const LARGEST = `SELECT owner AS count FROM kept_at WHERE kind = ?1 AND household = (
     SELECT household FROM household_bytes WHERE kind = ?1 AND household BETWEEN ?2 AND ?3 ORDER BY bytes DESC LIMIT 1
   ) ORDER BY bytes DESC LIMIT 1`;
 
 interface GreedyCrowd {
-  /** Who of them has most. */
+  /** The one among them who has most. */
   owner: number;
   /** The sum of all at which they have no more than their share. */
   most: number;

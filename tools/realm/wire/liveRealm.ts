@@ -75,7 +75,7 @@ export interface LiveRealmOptions {
   config?: Partial<WorldConfig>;
   /** A greeting for another game than this realm's. Without it such a client is turned away. */
   passOn?: (link: Link, hello: HelloFrame) => void;
-  /** Of an account that has somebody in another realm's world. */
+  /** For an account that has somebody in another realm's world. */
   cosmeticsElsewhere?: (accountId: number) => AccountCosmetics | undefined;
 }
 
@@ -98,7 +98,7 @@ export class LiveRealm {
   private readonly presences = new Map<number, Presence>();
   /** Players between whom goods have passed since the last save. */
   private readonly handedOver = new Set<Id>();
-  /** Of this realm alone: the other one's may go out just before. */
+  /** Speaks for this realm alone: the other one's may go out just before. */
   private areSnapshotsUnsent = () => false;
   private metronome: { stop(): void } | null = null;
   private stopped = false;
@@ -548,7 +548,7 @@ export class LiveRealm {
     return true;
   }
 
-  /** Who looks over a shoulder reads all that is whispered to it: with the staff's own only who manages the staff may. */
+  /** A watcher reads all that is whispered to whom he watches, so only who manages the staff may watch the staff's own. */
   private mayWatch({ accountId }: Presence, watched?: Presence): boolean {
     const { store } = this.options;
     const isOfStaff = watched && watched.accountId !== accountId && store.rightsOf(watched.accountId) !== null;

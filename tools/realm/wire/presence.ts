@@ -59,7 +59,7 @@ export class Presence implements LinkListener {
   private stream: Stream | null = null;
   private lostAtMs = 0;
   private loggedOut = false;
-  /** Whom he looks over the shoulder of, instead of playing. */
+  /** The player over whose shoulder he looks, instead of playing. */
   watched: Presence | null = null;
   private expelled = false;
   private keys = emptyMoveInput();

@@ -21,7 +21,7 @@ export class Stream {
   readonly sight: Sight;
   readonly self: SelfLedger;
   pets: Entity[] = [];
-  /** Whose last edition he has been sent. */
+  /** The party whose last edition he has been sent. */
   party: PartyRecord | null = null;
   /** So that he is told once of an event that concerns him in several ways. */
   lastEvent: WorldEvent | null = null;
@@ -46,7 +46,7 @@ function mayTouchHim(event: WorldEvent): boolean {
 export class Snapshots {
   /** By the player who is sent it: what he sees himself, or what another sees whom he watches. */
   private readonly streams = new Map<Id, Stream>();
-  /** Of those who are watched: who watches them. */
+  /** By the player who is watched, those who watch him. */
   private readonly watchers = new Map<Id, Stream[]>();
   private readonly tracks: UnitTracks;
   private readonly personal: PersonalFields;

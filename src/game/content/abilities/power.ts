@@ -19,15 +19,15 @@ export const combatPowerScaling = {
   /** Instants count as this long. */
   shortestCastSeconds: 1.5,
   areaShare: 0.333,
-  /** Of attack or ranged power, so that it weighs like spell power. */
+  /** So much of attack or ranged power counts, to weigh like spell power. */
   physicalShare: 0.25,
-  /** Of the power, for each `periodicSeconds` that an effect over time runs. */
+  /** So much of the power counts for each `periodicSeconds` that an effect over time runs. */
   periodicShare: 0.15,
   periodicSeconds: 3,
   attackPowerPerFinisherPoint: 14,
-  /** Of a hunter's ranged power, his beast has this as attack power. */
+  /** A hunter's beast has so much of his ranged power as attack power. */
   beastShare: 0.25,
-  /** Of that, a commanded strike adds what a swing of half a second would. */
+  /** A commanded strike adds so much of that: what a swing of half a second would. */
   beastStrikeShare: 0.5 / 14,
 } as const;
 
@@ -134,7 +134,7 @@ const bonuses: { [K in OtherKind]?: Bonus<K> } & { [K in DamagingKind]: Bonus<K>
   hunterBloodhook: (_, effect, { rangedPower }) =>
     Math.round(rangedPower * effect.rangedPowerCoeff * (effect.damageMult ?? 1)),
   frozenOrb: (_, __, { spellPower }) => directBonus(spellPower, 0, true),
-  /** Of the heal at its end. */
+  /** The bonus of the heal at its end. */
   paladinAegis: (_, __, { spellPower }) => directBonus(spellPower, 0),
   packCommand: beastStrike,
   unleashBeast: beastStrike,

@@ -7,7 +7,7 @@ import type { QuestDef, QuestObjective } from './quest';
 /** Common creatures may be a little above one's level, and more so where they come one at a time. */
 const COMMON_SHARE = { crowded: 0.9, apart: 0.87 };
 
-/** Who has a name is met at his own level. */
+/** A foe with a name is met at his own level. */
 function levelAgainst({ id, minLevel, maxLevel, rare, elite, boss }: MobTemplate): number {
   if (rare || elite || boss) return maxLevel;
   const camps = campList.filter(({ mobId }) => mobId === id);
@@ -15,7 +15,7 @@ function levelAgainst({ id, minLevel, maxLevel, rare, elite, boss }: MobTemplate
   return Math.round((COMMON_SHARE[areApart ? 'apart' : 'crowded'] * (minLevel + maxLevel)) / 2);
 }
 
-/** Whose camp the things of that kind lie in; nobody's, if any lies in the open. */
+/** The foes in whose camps the things of that kind lie; none, if any lies in the open. */
 function guardsOf(thingId: string | undefined): MobTemplate[] {
   const places = contentModules
     .flatMap(({ groundObjects = [] }) => groundObjects)

@@ -36,7 +36,7 @@ export interface StatusAnswer {
   players_cap: number;
   /** The outside services for which a stand-in answers, such as `apple`. */
   standIns: string[];
-  /** Of the game's token; null where the realm knows no chain. */
+  /** The address of the game's token; null where the realm knows no chain. */
   tokenMint: string | null;
 }
 
@@ -92,7 +92,7 @@ export interface Character {
   equipped: Partial<Record<EquipSlot, string>>;
   weaponSkinId: string | null;
   zoneId: string;
-  /** Of a land that only its own game's tables name. */
+  /** The name of a land that only its own game's tables know. */
   zoneName?: string;
   /** In the world at this moment. */
   online: boolean;
@@ -155,7 +155,7 @@ export type WalletHandoffResult =
     };
 
 export interface Referrals {
-  /** Of a published card. */
+  /** The published card's. */
   slug: string | null;
   count: number;
 }

@@ -18,7 +18,7 @@ export const statConversionFactors = {
   spellPowerPerIntellect: 0.5,
   rangedPowerPerAgility: 2,
   armorPerAgility: 2,
-  /** Of a critical strike, a dodge, a parry and a block, before anything adds to it. */
+  /** The chance of a critical strike, a dodge, a parry and a block, before anything adds to it. */
   baseChance: 0.05,
   critPerAgility: 0.0005,
   spellCritPerIntellect: 0.0005,

@@ -17,7 +17,7 @@ export interface MailRecord {
   recipientKey: string;
   recipientName: string;
   senderName: string;
-  /** Of a player's letter. */
+  /** Only a player's letter has one. */
   senderKey?: string;
   kind: LetterKind;
   /** Names the texts of a letter that the game has written. */
@@ -157,7 +157,7 @@ export function sendWelcome(ctx: WorldContext, pid: Id): void {
   write(ctx, pid, postLetters.welcome, 'system');
 }
 
-/** Of a quest that has one. */
+/** Only some quests have a letter. */
 export function queueQuestLetter(ctx: WorldContext, pid: Id, questId: string): void {
   const letter = own(questLetters, questId);
   if (letter) write(ctx, pid, letter, 'npc');

@@ -10,7 +10,7 @@ export interface MailMessage {
   id: number;
   senderName: string;
   kind: LetterKind;
-  /** Of a letter that the game itself has written: its texts are `gameLetters[letterId]`. */
+  /** A letter that the game itself has written has its texts in `gameLetters[letterId]`. */
   letterId?: string;
   subject: string;
   body: string;

@@ -16,7 +16,7 @@ import { startVcupPractice } from './vcup/updateValeCup';
 
 const BRACKET = ['bracket', number] as const;
 const ROLE = ['role', key] as const;
-/** Who answers too late, or leaves what has ended, has done nothing wrong. */
+/** A player who answers too late, or leaves what has ended, has done nothing wrong. */
 const QUIET = { quiet: true } as const;
 
 export const pvpCommands = {

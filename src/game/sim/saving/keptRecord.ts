@@ -51,7 +51,7 @@ const zeroOrMore = orElse(wholeNumber, () => 0);
 
 /** What another game profile adds to a record is kept by its own rules. */
 export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> = {
-  // Who he is in this world is told by whoever adds him.
+  // Whoever adds him to a world says who he is there.
   entityId: 'notSaved',
   characterId: 'notSaved',
   name: 'notSaved',

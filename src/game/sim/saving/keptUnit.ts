@@ -58,11 +58,11 @@ interface Death {
 export interface SavedUnit {
   level: number;
   pos: Point;
-  /** Of one in a rift, which may be gone when he comes back: where he went in. */
+  /** Where he went into a rift, which may be gone when he comes back. */
   wayOut?: Point;
   facing: number;
   hp: number;
-  /** Of his class's own kind, whatever shape he was in. */
+  /** The resource of his class, whatever shape he was in. */
   resource: number;
   death: Death | null;
   sickness: { kind: SicknessKind; remaining: number } | null;
@@ -71,7 +71,7 @@ export interface SavedUnit {
   appearance: ModularAppearance | null;
   helmHidden: boolean;
   weaponStowed: boolean;
-  /** Of the chat. A page that finds its realm restarted doesn't join them anew. */
+  /** The chat's. A page that finds its realm restarted doesn't join them anew. */
   channels: string[];
 }
 

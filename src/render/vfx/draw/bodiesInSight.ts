@@ -23,7 +23,7 @@ const points = [new Vector3(), new Vector3(), new Vector3()];
 const [feet, head, side] = points;
 
 export const createBodies = () => ({
-  /** Of each: its middle on the screen, and one over half its width and height. */
+  /** Each body's middle on the screen, and one over half its width and height. */
   uBodies: { value: new Float32Array(4 * MOST) },
   uBodyCount: { value: 0 },
   uShown: { value: SHOWN },

@@ -40,7 +40,7 @@ const TOWN_SIGNS_FROM = 3;
 const SIGN_SPACING = { edgeInset: 0, separation: 17 };
 const RIM_INSET = 12; // pixels
 const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective', 'ball'];
-/** Of the story's marks, those closer than this hide one another, and the town. */
+/** Marks of the story that lie closer than this hide one another, and the town. */
 const JOINED_WITHIN = 14; // pixels
 /** A passage this near to a place goes by that place's name, any other by the land behind it. */
 const AT_A_PLACE = 25; // yards
@@ -72,7 +72,7 @@ export interface QuestArea extends MapPoint {
 
 export interface PlaceName extends MapPoint {
   name: string;
-  /** Of a town, in pixels; 0 for any other place. */
+  /** A town's, in pixels; 0 for any other place. */
   radius: number;
 }
 
@@ -226,7 +226,7 @@ function allyMarks({ socialInfo, partyInfo, player, entities }: GameWorld): Mark
   ];
 }
 
-/** Of the match that he plays or watches: wherever it is, for a pitch is longer than the minimap. */
+/** The ball of the match that he plays or watches, wherever it is: a pitch is longer than the minimap. */
 function ballMarks({ cupInfo, entities }: GameWorld): Mark[] {
   const ballId = (cupInfo?.match ?? cupInfo?.spectate)?.ballId ?? null;
   const ball = ballId === null ? undefined : entities.get(ballId);
@@ -294,7 +294,7 @@ function nextPlaceOnRim(world: GameWorld, view: MapView, followed: string | unde
   return [pinToRim({ ...mark, ...toMap(view, pos) }, view)].filter(({ isPinned }) => isPinned);
 }
 
-/** Of another game, whose tracker counts its quests in the same order. */
+/** The areas of another game, whose tracker counts its quests in the same order. */
 function guidedAreas(world: GameWorld): { order: string[]; areas: ObjectiveArea[] } | null {
   const areas = questGuide()
     ?.areas(world)

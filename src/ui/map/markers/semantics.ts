@@ -19,7 +19,7 @@ export interface MapMarkerArt {
   locked?: boolean;
   rank?: RiftTier;
   bountiful?: boolean;
-  /** Of the marks that have become one. */
+  /** How many marks have become this one. */
   count?: number;
 }
 
