@@ -27,7 +27,6 @@ import {
   kal7ClassCatalog,
   kal7EquipmentRanks,
   kal7MainQuests,
-  kal7RarityKeys,
   ticketFreeQuests,
 } from './facts';
 import { frameText, type GuideTextKey, guideText, guideTextOptional } from './language/guideText';
@@ -111,7 +110,6 @@ function proseValues(): Values {
     confirmedGrade: gradeName(KAL7_CONFIRMED_GRADE),
     lowestGrade: gradeName(1),
     highestGrade: gradeName(KAL7_GRADE_KEYS.length),
-    lowestRarity: textOf(kal7RarityKeys[0]),
     mountQuest: questThatUnlocks('mount-summon'),
     spiritQuest: questThatUnlocks('spirit-summon'),
     freeQuests: formatList(ticketFreeQuests.map(questLink)),

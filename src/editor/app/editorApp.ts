@@ -9,7 +9,6 @@ import {
   terrainHeight,
   worldLayoutMutated,
 } from '../../game/content/terrain/lattice';
-import { WATER_LEVEL } from '../../game/content/terrain/water';
 import type { BlockerSegment, Placement, TerrainEdit, WorldAssembly } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { translate } from '../../game/language/translate';
@@ -113,7 +112,6 @@ export class EditorApp {
   regionStart: Point | null = null;
   regionBox: Bounds | null = null;
   clipboard: { placements: Placement[]; edits: TerrainEdit[] } | null = null;
-  waterBase = WATER_LEVEL;
 
   // What is selected.
   selectedPlacement: number | null = null;

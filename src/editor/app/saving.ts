@@ -1,6 +1,5 @@
 // Keeping the map: in this browser first, so that a slow or failed server never costs the work.
 
-import { WATER_LEVEL } from '../../game/content/terrain/water';
 import { type TextKey, translate } from '../../game/language/translate';
 import type { MapDocument } from '../document/mapDocument';
 import { promptModal } from '../kit/dialogs';
@@ -204,7 +203,6 @@ export async function loadMap(app: EditorApp, map: MapDocument): Promise<void> {
     markerMovedWhile2d: false,
     lastAutosaveError: null,
   });
-  app.waterBase = map.waterLevel ?? WATER_LEVEL;
   app.readMarkers();
   app.rebuildActiveWorld();
   app.showMap();

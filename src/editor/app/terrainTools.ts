@@ -206,7 +206,6 @@ export function commitWater(app: EditorApp, level: number): void {
   const set = (next: number | undefined) => () => {
     if (next === undefined) delete app.map.waterLevel;
     else app.map.waterLevel = next;
-    app.waterBase = next ?? WATER_LEVEL;
     showWater(app, next);
   };
   set(level)();

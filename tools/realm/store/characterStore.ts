@@ -57,7 +57,6 @@ export function characterStoreOf(store: Store, realm: string, standIns: boolean,
         look: character.saved === null ? { skin, ...face } : face,
         barLayout: recordIn(character.barLayout),
         ...belongingsOf(accountId),
-        accountAdmin: accounts.rightsOf(accountId),
       };
     },
 

@@ -22,7 +22,6 @@ export interface Admission {
   barLayout: object | null;
   cosmetics: AccountCosmetics;
   bankBonus: BankBonusSource[];
-  accountAdmin: AccountAdmin | null;
 }
 
 export interface CharacterSave {

@@ -41,7 +41,6 @@ export function carryOut(ctx: WorldContext, cast: Cast, castOut = false): boolea
     return false;
   }
 
-  cast.fromStealth = caster.stealthed;
   if (priced.freeCast) cast.known = { ...cast.known, freeCast: true };
   cast.points = def.spendsCombo ? caster.comboPoints : 0;
   spendEmpowerments(ctx, cast, empowerments);

@@ -35,7 +35,6 @@ export interface Cast {
   /** Combo points and resource spent on it. */
   points: number;
   spent: number;
-  fromStealth: boolean;
   /** Names of the free, cheap or instant auras that it used up. */
   empoweredBy: string[];
   /** What the caster's states add to this one cast. */
@@ -63,7 +62,6 @@ export function createCast(base: Pick<Cast, 'caster' | 'mods' | 'known' | 'targe
     id: base.known.def.id,
     points: 0,
     spent: 0,
-    fromStealth: false,
     empoweredBy: [],
     damageMult: 1,
     flatBonus: 0,

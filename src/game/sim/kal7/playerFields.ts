@@ -9,7 +9,7 @@ export interface Kal7PlayerFields
   extends Omit<Kal7SavedState, 'kal7UltGauge' | 'kal7SpiritSkillCooldownRemaining' | 'kal7AutoQuest'> {
   /** His class, from 1 to 5. */
   kal7ClassId?: number;
-  /** Grows with each change, so that a client is told of it and the character is saved. */
+  /** Grows with each change: what has been worked out from the state holds until then. */
   kal7Revision?: number;
   kal7SpiritSkillReadyAt?: number;
   kal7TargetCombat?: Kal7TargetCombat;
