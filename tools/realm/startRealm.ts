@@ -21,7 +21,7 @@ import { type Books, keepBeating, openBooks } from './money/books';
 import { isEveryAddress, ownAddresses } from './ownAddresses';
 import { type RealmName, Realms } from './realms';
 import { CARDS_A_MINUTE } from './routes/cards';
-import { Presence } from './routes/presence';
+import { OpenPages } from './routes/openPages';
 import { servePublicPages } from './routes/publicPages';
 import { createApp } from './routes/router';
 import type { Services } from './routes/services';
@@ -190,7 +190,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       realms,
       communityServer,
       mail: new Mail(join(data, 'mail'), store.addresses, now, log, () => keepers.usage.note('mail')),
-      presence: new Presence(now),
+      openPages: new OpenPages(now),
       guesses: new Guesses(store, now),
       bodies: new BodyDesk(store.files),
       uploads: new Throttle(CARDS_A_MINUTE, 60_000, now),

@@ -37,7 +37,7 @@ function healthOf({ settings, store, tickMeter, now }: Services): RealmHealth {
 
 export const statisticsRoutes = [
   adminRoute('GET overview', 'overview.view', null, (call) => {
-    const { store, realms, presence } = call;
+    const { store, realms, openPages } = call;
     return {
       health: healthOf(call),
       playersOnline: realms.onlineCount,
@@ -46,7 +46,7 @@ export const statisticsRoutes = [
       openReports: store.playerReports.openCount(),
       uptimeSeconds: Math.floor(process.uptime()),
       memoryBytes: process.memoryUsage().rss,
-      visitors: Array.from(presence.visitorsByPage(), ([page, count]) => ({ page, count })),
+      visitors: Array.from(openPages.visitorsByPage(), ([page, count]) => ({ page, count })),
       population: store.observations.populationByHour().map(({ at, players }) => ({ at: isoTime(at), players })),
       registrations: store.observations.registrationsByDay().map(({ at, accounts }) => ({ at: isoTime(at), accounts })),
     };

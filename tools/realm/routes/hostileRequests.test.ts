@@ -228,7 +228,7 @@ it('believes no header about who is calling or where a link leads, and says so o
   expect((await send('POST /api/login', { body: { username: 'Nobody', password: 'a guess' } })).status).toBe(401);
 
   for (const visitorId of ['a', 'b', 'a']) await send('POST /api/site-presence', { body: { visitorId, page: 'home' } });
-  expect([...realm.running.presence.visitorsByPage()]).toEqual([['home', 2]]);
+  expect([...realm.running.openPages.visitorsByPage()]).toEqual([['home', 2]]);
 });
 
 it('counts the calls of each account, and all that come from a household', async () => {

@@ -46,7 +46,7 @@ export const realmRoutes = [
   openRoute(
     'POST site-presence',
     { visitorId: shortText, page: shortText },
-    ({ body, presence }) => void presence.note(body.visitorId, body.page),
+    ({ body, openPages }) => void openPages.note(body.visitorId, body.page),
     { ownLimit: PINGS_A_MINUTE },
   ),
 ];

@@ -15,7 +15,7 @@ import type { ChainStandIn } from '../standIns/chain';
 import type { CommunityServerStandIn } from '../standIns/communityServer';
 import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
-import type { Presence } from './presence';
+import type { OpenPages } from './openPages';
 import type { Guesses } from './signingIn/guesses';
 import type { Throttle } from './throttle';
 
@@ -28,7 +28,7 @@ export interface Services {
   /** All of them. */
   realms: Realms;
   mail: Mail;
-  presence: Presence;
+  openPages: OpenPages;
   holdings: Holdings;
   dailyRewards: DailyRewards;
   /** Null without stand-ins: nothing is sold, and none of the routes that look here exists. */

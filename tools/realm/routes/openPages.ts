@@ -4,7 +4,7 @@ const PRESENT_MS = 100_000;
 const MAX_VISITS = 10_000;
 
 /** Who has which kind of page open right now. Nothing of it is kept. */
-export class Presence {
+export class OpenPages {
   /** In the order of their last ping. */
   private readonly visits = new Map<string, { page: string; at: number }>();
 
