@@ -64,7 +64,7 @@ function recover(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
   }
 }
 
-function countDown(seconds: number): number {
+export function countDown(seconds: number): number {
   return seconds - TICK_SECONDS > TIMER_EPSILON ? seconds - TICK_SECONDS : 0;
 }
 

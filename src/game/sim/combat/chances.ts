@@ -3,6 +3,7 @@ import {
   BATTLE_STANCE_RAGE,
   BERSERKER_CRIT_CHANCE,
   BERSERKER_CRIT_DAMAGE,
+  hitChanceByLevel,
   MASTERY_BATTLE_CRIT_DAMAGE,
   MOB_ARMOR_FLOOR,
   MOB_ARMOR_FLOOR_GAP,
@@ -15,6 +16,8 @@ import { modsOf } from '../casting/known';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 
+const MAX_SPELL_HIT = 0.99;
+
 function isWildAgainstPlayer(attacker: Entity, target: Entity): boolean {
   const wild = attacker.kind === 'mob' && attacker.hostile && attacker.ownerId === null;
   return wild && (target.kind === 'player' || target.ownerId !== null);
@@ -24,6 +27,10 @@ export function missChance(attacker: Entity, target: Entity): number {
   const byLevel = missChanceByLevel(attacker.level, target.level);
   if (isWildAgainstPlayer(attacker, target)) return Math.min(byLevel, MOB_MISS_CAP);
   return Math.max(0, byLevel - attacker.hitBonus);
+}
+
+export function spellHitChance(attacker: Entity, target: Entity): number {
+  return Math.min(MAX_SPELL_HIT, hitChanceByLevel(attacker.level, target.level) + attacker.hitBonus);
 }
 
 export function extraMissChance(attacker: Entity): number {

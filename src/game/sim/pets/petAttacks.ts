@@ -1,7 +1,7 @@
 // What pets do to their prey besides swinging at it: bolts, cleaves, the water jet, the chain and the taunt.
 import { canPetTaunt } from '../../content/pets/petTraits';
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
-import { armorMitigation, hitChanceByLevel } from '../../content/shared/formulas';
+import { armorMitigation } from '../../content/shared/formulas';
 import { angleToward, distXZ, facingToward } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import type { MobTemplate } from '../../content/zones/mob';
@@ -9,6 +9,7 @@ import { applyAura, removeAuras } from '../auras/applyAura';
 import { hasLostControl } from '../auras/control';
 import { makeAura } from '../auras/makeAura';
 import { grantState } from '../auras/states';
+import { spellHitChance } from '../combat/chances';
 import { cue } from '../combat/cues';
 import { dealDamage, reportAvoided } from '../combat/damage';
 import { applyTaunt, enterCombat } from '../combat/engagement';
@@ -31,7 +32,6 @@ export type PetCleave = NonNullable<MobTemplate['petCleave']>;
 export const PET_REACH = 4; // yards
 export const PET_CRIT_CHANCE = 0.05;
 const TAUNT_COOLDOWN = 10; // seconds
-const MAX_HIT_CHANCE = 0.99;
 const JET = { id: 'water_jet', slowId: 'water_jet_slow', name: 'Water Jet', fx: 'bubbleBeam' };
 
 /** One blow of its weapon, before any factor. */
@@ -50,7 +50,7 @@ export function isWithinShot(ctx: WorldContext, pet: Entity, target: Entity): bo
 }
 
 function landBolt(ctx: WorldContext, pet: Entity, target: Entity, { school, name, ability, spellVuln }: PetBolt): void {
-  if (!ctx.rng.chance(Math.min(MAX_HIT_CHANCE, hitChanceByLevel(pet.level, target.level) + pet.hitBonus))) {
+  if (!ctx.rng.chance(spellHitChance(pet, target))) {
     reportAvoided(ctx, pet, target, 'resist', school, name);
     enterCombat(ctx, pet, target);
     return;

@@ -1,9 +1,10 @@
 // One tick of a pet's mind.
 import { PYRE_COLOSSUS } from '../../content/pets/petTraits';
-import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
+import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ, facingToward } from '../../content/shared/geometry';
 import { hasLostControl, isDisarmed, isSchoolBlocked } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
+import { countDown } from '../casting/upkeep';
 import { updateMobSpell } from '../mobs/mobSpell';
 import { mobSwing } from '../mobs/mobSwing';
 import { isWaking } from '../mobs/senses';
@@ -56,10 +57,6 @@ export function updatePet(ctx: WorldContext, pet: Entity): void {
 
 function hasBurntOut(pet: Entity, owner: Entity): boolean {
   return pet.templateId === PYRE_COLOSSUS && !pet.dead && (owner.dead || !hasAuraKind(pet, 'pyre_guardian'));
-}
-
-function countDown(seconds: number): number {
-  return seconds - TICK_SECONDS > TIMER_EPSILON ? seconds - TICK_SECONDS : 0;
 }
 
 function recover(ctx: WorldContext, pet: Entity): void {

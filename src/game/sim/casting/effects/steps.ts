@@ -1,7 +1,7 @@
 // The steps that effects are made of: whom they reach, whether they land, and what a hit, a heal or a hold does.
 import type { AuraKind } from '../../../content/abilities/auraKind';
 import type { Span } from '../../../content/shared/constants';
-import { armorMitigation, hitChanceByLevel } from '../../../content/shared/formulas';
+import { armorMitigation } from '../../../content/shared/formulas';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { applyAura } from '../../auras/applyAura';
 import { isHarmfulAura } from '../../auras/auraKinds';
@@ -9,7 +9,7 @@ import { diminishedControlDuration } from '../../auras/control';
 import { makeAura } from '../../auras/makeAura';
 import { kitOf } from '../../classes/classHooks';
 import { fireCritProcs } from '../../classes/procs';
-import { critFactor, extraMissChance, missChance, situationalCrit } from '../../combat/chances';
+import { critFactor, extraMissChance, missChance, situationalCrit, spellHitChance } from '../../combat/chances';
 import { damageDoneMult, dealDamage, reportAvoided } from '../../combat/damage';
 import { enterCombat } from '../../combat/engagement';
 import { applyHeal } from '../../combat/healing';
@@ -23,7 +23,6 @@ import type { WorldContext } from '../../world/worldContext';
 import type { Cast } from '../cast';
 
 const MAX_AREA_TARGETS = 20;
-const MAX_HIT_CHANCE = 0.99;
 
 /** Blows and shots go by the weapon's chances, all else by the spell's. */
 function isMartial({ known: { def } }: Cast): boolean {
@@ -45,7 +44,7 @@ export function land(ctx: WorldContext, cast: Cast, target: Entity): boolean {
   const evading = target.kind === 'mob' && target.aiState === 'evade';
   const chance = isMartial(cast)
     ? 1 - missChance(caster, target) - extraMissChance(caster)
-    : Math.min(MAX_HIT_CHANCE, hitChanceByLevel(caster.level, target.level) + caster.hitBonus);
+    : spellHitChance(caster, target);
   const landed = !evading && ctx.rng.chance(chance);
   result.landed.set(target.id, landed);
   result.connected ||= landed;
