@@ -40,7 +40,7 @@ export function updateMobAttack(ctx: WorldContext, mob: Entity): 'done' | 'runAt
     return 'done';
   }
   if (maybeFlee(ctx, mob)) return 'done';
-  if (isBeyondLeash(mob)) {
+  if (updateLeash(mob)) {
     startEvade(ctx, mob);
     return 'done';
   }
@@ -60,7 +60,8 @@ export function updateMobAttack(ctx: WorldContext, mob: Entity): 'done' | 'runAt
   return 'done';
 }
 
-function isBeyondLeash(mob: Entity): boolean {
+/** Once a tick. True when it has come too far. */
+function updateLeash(mob: Entity): boolean {
   const { pos, spawnPos } = mob;
   if (distXZ(pos, spawnPos) > (mob.template?.hardLeashRadius ?? Infinity)) return true;
   const leash = isInstanceSpace(spawnPos.x) ? MOVEMENT.instanceLeashRange : MOVEMENT.leashRange;
