@@ -1,3 +1,4 @@
+import { staysWithOwner } from '../../../game/content/economy/counters';
 import { type ItemDef, type ItemInstance, type ItemKind, isBound } from '../../../game/content/items/item';
 import { hasTranslation, type TextKey, translate } from '../../../game/language/translate';
 import { localizeSystemText } from '../../../game/language/worldText';
@@ -72,14 +73,12 @@ function ownAction({ kind, use }: ItemDef): ItemAction {
 
 export function resolveItemAction(item: ItemDef, open: ItemActionContext, instance?: ItemInstance): ItemAction {
   const quest = item.kind === 'quest';
-  const staysWithOwner = quest || item.noMarketList || isBound(instance);
+  const mayLeave = !staysWithOwner(item) && !isBound(instance);
   if (item.soulbound && (open.tradeOpen || open.mailAttach || open.marketSell || open.vendorOpen))
     return blocked('hudChrome.itemSoulbound');
   if (open.tradeOpen) return allowed('trade', 'itemUi.tooltip.clickTradeOffer');
   if (open.mailAttach)
-    return staysWithOwner
-      ? blocked('hudChrome.mailbox.cannotMail')
-      : allowed('mailAttach', 'hudChrome.mailbox.clickAttach');
+    return mayLeave ? allowed('mailAttach', 'hudChrome.mailbox.clickAttach') : blocked('hudChrome.mailbox.cannotMail');
   if (open.marketSell) {
     if (quest) return blocked('itemUi.tooltip.cannotMarket', 'itemUi.errors.noQuestItems');
     if (item.noMarketList) return blocked('itemUi.tooltip.cannotMarket');
@@ -94,9 +93,7 @@ export function resolveItemAction(item: ItemDef, open: ItemActionContext, instan
     const refused = (sentence: WorldRefusal) => blocked('hudChrome.bank.guildCannotDeposit', sentence);
     if (quest) return refused(REFUSALS.guildQuest);
     if (item.soulbound) return refused(REFUSALS.guildSoulbound);
-    return staysWithOwner
-      ? refused(REFUSALS.guildOther)
-      : allowed('guildBankDeposit', 'hudChrome.bank.guildDepositHint');
+    return mayLeave ? allowed('guildBankDeposit', 'hudChrome.bank.guildDepositHint') : refused(REFUSALS.guildOther);
   }
   if (open.bankDeposit)
     return quest
