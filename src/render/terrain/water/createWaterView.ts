@@ -89,7 +89,7 @@ function disposeWater(mesh: WaterMesh): void {
   mesh.geometry.dispose();
   mesh.material.uniforms.uLand.value.dispose();
   mesh.material.dispose();
-  for (const child of mesh.children as WaterMesh[]) disposeWater(child);
+  for (const child of [...(mesh.children as WaterMesh[])]) disposeWater(child);
 }
 
 /** A zone gets a sheet that knows its shores when it is prepared. Everywhere else lies the open sea, under the land. */
