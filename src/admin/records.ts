@@ -83,8 +83,8 @@ export function isValidAntibotValue({ type, min, max, options }: AntibotField, v
 export const MAX_RESTORED = 20;
 export const MAX_BRAND_HOURS = 100;
 export const GENERAL_LIMIT = { mostMessages: 1000, mostMinutes: 1440 };
-export const PASSWORD_LENGTH = { least: 6, most: 128 };
 export const MAX_REWARDS_BAN_HOURS = 8760;
+export const MAX_REASON = 500; // characters
 export const MAX_NOTE = 2000; // characters
 
 const STREAM_HOSTS: Record<string, readonly string[]> = {

@@ -1,7 +1,8 @@
 // Each answers an action to confirm, or why there is none. The first check that fails decides.
 
+import { PASSWORD_LENGTH } from '../../game/session/api/refusals';
 import { type AdminTextKey, lookupAdminText } from '../language/adminText';
-import { GENERAL_LIMIT, isStreamerLink, MAX_BRAND_HOURS, MAX_REWARDS_BAN_HOURS, PASSWORD_LENGTH } from '../records';
+import { GENERAL_LIMIT, isStreamerLink, MAX_BRAND_HOURS, MAX_REASON, MAX_REWARDS_BAN_HOURS } from '../records';
 import {
   accountRow,
   actionRow,
@@ -230,8 +231,6 @@ export function cheaterMarkAction(id: number, hours: number | undefined, note: s
     },
   };
 }
-
-const MAX_REASON = 500; // characters
 
 export interface RateLimitErrors {
   messages?: AdminTextKey;

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { type ConfirmRow, row } from '../actions/pendingAction';
 import { type AdminTextKey, lookupAdminText, lookupAdminTexts } from '../language/adminText';
+import { MAX_REASON } from '../records';
 import { Field } from './parts';
 
 export interface Confirmation {
@@ -77,7 +78,7 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
         {(id) => (
           <textarea
             id={id}
-            maxLength={500}
+            maxLength={MAX_REASON}
             required={reasonRequired}
             placeholder={props.reasonPlaceholder ?? lookupAdminText('detail.notePlaceholder')}
             ref={(field) => {

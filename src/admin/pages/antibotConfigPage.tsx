@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { AdminSection, Field, StatusBadge } from '../kit/parts';
 import { useAdminData } from '../kit/useAdminData';
 import { lookupAdminText } from '../language/adminText';
-import type { AntibotField, AntibotValue } from '../records';
+import { type AntibotField, type AntibotValue, MAX_REASON } from '../records';
 import { AdminApiError, adminPost } from '../session/adminApi';
 import { adminSession } from '../session/adminSession';
 import { adminErrorText } from '../session/errorText';
@@ -287,7 +287,7 @@ export default function AntibotConfigPage() {
             {(id) => (
               <input
                 id={id}
-                maxLength={500}
+                maxLength={MAX_REASON}
                 value={note}
                 onInput={({ currentTarget }) => setNote(currentTarget.value)}
               />

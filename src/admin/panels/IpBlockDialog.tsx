@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { AdminModal } from '../kit/AdminModal';
 import { Field } from '../kit/parts';
 import { type AdminTextKey, lookupAdminText } from '../language/adminText';
+import { MAX_REASON } from '../records';
 import { useAccountsAt } from './useAccountsAt';
 
 const EXPIRIES: [code: string, label: AdminTextKey][] = [
@@ -53,7 +54,7 @@ export function IpBlockDialog({ ip, submitting = false, onConfirm, onCancel }: I
             <textarea
               id={id}
               data-modal-focus
-              maxLength={500}
+              maxLength={MAX_REASON}
               value={reason}
               placeholder={lookupAdminText('blockedIps.reasonPlaceholder')}
               onInput={({ currentTarget }) => setReason(currentTarget.value)}

@@ -4,9 +4,8 @@ import { isGuildName } from '../../game/content/community/guilds';
 import { AdminModal } from '../kit/AdminModal';
 import { Field } from '../kit/parts';
 import { type AdminTextKey, lookupAdminText } from '../language/adminText';
+import { MAX_REASON } from '../records';
 import { formatInteger } from '../session/format';
-
-const MAX_REASON = 500; // characters
 
 type Checked<Body> = { errorKey: AdminTextKey } | { body: Body };
 

@@ -5,7 +5,7 @@ import { clamp } from '../../game/content/shared/numbers';
 import { hasOwnBody, placementReach } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
 import { translate } from '../../game/language/translate';
-import { maxCollideRadius, maxPlacements, minCollideRadius } from '../document/mapDocument';
+import { maxCollideRadius, maxPlacements, minCollideRadius, placeScales } from '../document/mapDocument';
 import { withinMap } from '../document/normalizeMapDocument';
 import type { PlacementPatch } from '../panels/inspector';
 import type { EditorApp } from './editorApp';
@@ -14,7 +14,6 @@ import { removeRun } from './terrainTools';
 const NUDGE = { small: 0.5, large: 4 }; // yards
 const BESIDE = 2.5;
 const WHEEL = { turn: Math.PI / 24, grow: 1.05, settleMs: 400 };
-const SCALE = { min: 0.1, max: 5 };
 
 /** As many as there is still room for. */
 export function capAppend<Item>(items: readonly Item[], count: number, cap: number) {
@@ -220,7 +219,7 @@ export function transformWheel(app: EditorApp, { deltaY, altKey, shiftKey }: Whe
   const placement = app.map.placements[app.selectedPlacement ?? -1];
   if (!altKey || !placement || app.tool !== 'select') return false;
   const way = Math.sign(deltaY);
-  const scale = clamp(placement.scale * WHEEL.grow ** -way, SCALE.min, SCALE.max);
+  const scale = clamp(placement.scale * WHEEL.grow ** -way, placeScales.min, placeScales.max);
   updateSelectedPlacement(app, shiftKey ? { scale } : { rotY: placement.rotY + way * WHEEL.turn }, false);
   clearTimeout(settling);
   settling = setTimeout(() => settleWheel(app), WHEEL.settleMs);

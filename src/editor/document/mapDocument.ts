@@ -53,6 +53,10 @@ export const maxCamps = 600;
 export const maxPaintCells = 1_000_000;
 /** Yards from the middle of the world, in x and in z. */
 export const mapCoordinateLimit = 10_000;
+export const maxNameLength = 60;
+export const waterLevels = { min: -40, max: 40 };
+/** As an author can size a thing. */
+export const placeScales = { min: 0.1, max: 5 };
 export const minCollideRadius = 0.1;
 export const maxCollideRadius = 30;
 /** An entry of a paint grid that leaves the land as it is. */

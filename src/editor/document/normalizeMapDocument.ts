@@ -25,15 +25,16 @@ import {
   maxBlockers,
   maxCamps,
   maxCollideRadius,
+  maxNameLength,
   maxPaintCells,
   maxPlacements,
   maxTerrainEdits,
   minCollideRadius,
   UNPAINTED,
+  waterLevels,
 } from './mapDocument';
 
 const ID_LENGTH = 64;
-const NAME_LENGTH = 60;
 const TEXT_LENGTH = 500;
 const ASSET_ID_LENGTH = 128;
 const MOST = { zones: 24, npcs: 200, objects: 400, positions: 100, lakes: 32, pois: 64, ids: 64 };
@@ -94,7 +95,7 @@ export function normalizeMapDocument(input: unknown): MapDocument | null {
     placements: each(source.placements, maxPlacements, normalizePlacement),
     biomePaint: normalizeBiomePaint(source.biomePaint),
     blockers: blockers.length > 0 ? blockers : undefined,
-    waterLevel: isNumber(source.waterLevel) ? clamp(source.waterLevel, -40, 40) : undefined,
+    waterLevel: isNumber(source.waterLevel) ? clamp(source.waterLevel, waterLevels.min, waterLevels.max) : undefined,
     playerStart: isPoint(start) ? { x: start.x, z: start.z } : undefined,
   });
 }
@@ -122,7 +123,7 @@ export function normalizeMapMeta(value: unknown): MapMeta {
   const createdAt = numberOr(meta.createdAt, 0);
   return {
     id: textOr(meta.id, '').slice(0, ID_LENGTH),
-    name: textOr(meta.name, 'Untitled Map').slice(0, NAME_LENGTH),
+    name: textOr(meta.name, 'Untitled Map').slice(0, maxNameLength),
     description: textOr(meta.description, '').slice(0, TEXT_LENGTH),
     createdAt,
     updatedAt: numberOr(meta.updatedAt, createdAt),
@@ -204,8 +205,8 @@ export function normalizeNpc(value: unknown): NpcDef | null {
   const has = (duty: keyof NpcDef) => value[duty] === true || undefined;
   return recordOf<NpcDef>({
     id,
-    name: textOr(value.name, 'Villager').slice(0, NAME_LENGTH),
-    title: textOr(value.title, '').slice(0, NAME_LENGTH),
+    name: textOr(value.name, 'Villager').slice(0, maxNameLength),
+    title: textOr(value.title, '').slice(0, maxNameLength),
     pos: clampedPoint(value.pos),
     facing: numberOr(value.facing, 0),
     color: Math.floor(clamp(numberOr(value.color, 0xffffff), 0, 0xffffff)),
@@ -227,7 +228,7 @@ export function normalizeGroundObject(value: unknown): GroundObjectKind | null {
   if (!itemId || !isRecord(value)) return null;
   return {
     itemId,
-    name: textOr(value.name, '').slice(0, NAME_LENGTH),
+    name: textOr(value.name, '').slice(0, maxNameLength),
     positions: each(value.positions, MOST.positions, (at) => (isPoint(at) ? clampedPoint(at) : null)),
   };
 }

@@ -2,6 +2,7 @@
 
 import { isComposingKey } from '../../game/input/keyCodes';
 import { translate } from '../../game/language/translate';
+import { maxNameLength } from '../document/mapDocument';
 import { editorButton, editorElement } from './elements';
 
 export interface EditorModal {
@@ -68,8 +69,6 @@ export function confirmModal(parent: HTMLElement, question: Question): Promise<b
   });
 }
 
-const LONGEST = 60;
-
 export function promptModal(
   parent: HTMLElement,
   title: string,
@@ -81,8 +80,8 @@ export function promptModal(
     const field = editorElement('label', 'ed-modal-field');
     const input = editorElement('input');
     input.type = 'text';
-    input.maxLength = LONGEST;
-    input.value = initial.slice(0, LONGEST);
+    input.maxLength = maxNameLength;
+    input.value = initial.slice(0, maxNameLength);
     field.append(editorElement('span', '', caption), input);
     const accept = (): void => {
       answer(input.value.trim() || null);

@@ -5,7 +5,7 @@ import { clamp } from '../../game/content/shared/numbers';
 import { autoCollideRadius } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
 import { translate } from '../../game/language/translate';
-import { maxCollideRadius, minCollideRadius } from '../document/mapDocument';
+import { maxCollideRadius, minCollideRadius, placeScales, waterLevels } from '../document/mapDocument';
 import {
   coordField,
   editorButton,
@@ -96,9 +96,6 @@ export interface InspectorDeps {
   frameZone(id: string): void;
 }
 
-const minPlaceScale = 0.1;
-const maxPlaceScale = 5;
-const WATER = { min: -40, max: 40 };
 const FULL_TURN = 2 * Math.PI;
 const degreesOf = (radians: number): number =>
   Math.round(((((radians % FULL_TURN) + FULL_TURN) % FULL_TURN) * 360) / FULL_TURN) % 360;
@@ -216,11 +213,11 @@ export class EditorInspector {
 
   waterPanel(): void {
     const { deps } = this;
-    const bounds = { min: formatEditorNumber(WATER.min), max: formatEditorNumber(WATER.max) };
+    const bounds = { min: formatEditorNumber(waterLevels.min), max: formatEditorNumber(waterLevels.max) };
     this.section(
       translate('editor.water.title'),
       editorSlider(translate('editor.water.level'), {
-        ...WATER,
+        ...waterLevels,
         step: 0.5,
         value: deps.getWaterLevel(),
         format: formatEditorNumber,
@@ -462,11 +459,10 @@ export class EditorInspector {
     onChange?: (scale: number) => void,
   ): HTMLElement {
     return editorSlider(label, {
-      min: minPlaceScale,
-      max: maxPlaceScale,
+      ...placeScales,
       step: 0.1,
       format: formatEditorNumber,
-      value: clamp(scale, minPlaceScale, maxPlaceScale),
+      value: clamp(scale, placeScales.min, placeScales.max),
       onInput,
       onChange,
     }).root;

@@ -1,5 +1,6 @@
 import type { TextKey } from '../../game/language/translate';
 import { translate } from '../../game/language/translate';
+import { maxNameLength } from '../document/mapDocument';
 import { editorButton, editorElement, keepKeys } from '../kit/elements';
 import type { ViewMode } from './inspector';
 
@@ -21,8 +22,6 @@ export interface TopBarActions {
   onRedo(): void;
   onHelp(): void;
 }
-
-const NAME_LENGTH = 60;
 
 export class EditorTopBar {
   readonly root = editorElement('header', 'ed-topbar');
@@ -57,7 +56,7 @@ export class EditorTopBar {
     const { save, autosave, fork, upload, quests, undo, redo } = this.buttons;
     const { name, dirtyMark, state, offline } = this;
     name.type = 'text';
-    name.maxLength = NAME_LENGTH;
+    name.maxLength = maxNameLength;
     name.setAttribute('aria-label', translate('editor.topbar.mapName'));
     keepKeys(name);
     name.addEventListener('input', () => actions.onNameChange(name.value));

@@ -1,6 +1,6 @@
 import { builtinWorld } from '../content/builtinWorld';
 import type { ModularAppearance } from '../content/models/appearance';
-import { DEFAULT_SEED, type PlayerClass } from '../content/shared/constants';
+import { DEFAULT_SEED, IDLE_MOB_TICK_RADIUS, type PlayerClass } from '../content/shared/constants';
 import { dayOffsetFor, setDayOffset } from '../content/shared/dayCycle';
 import type { Point } from '../content/shared/geometry';
 import type { WorldAssembly } from '../content/zones/assembly';
@@ -30,9 +30,6 @@ export interface ChosenLook {
   look: ModularAppearance;
   helmShown: boolean;
 }
-
-/** Yards beyond which a creature with nothing to do isn't stepped. */
-const IDLE_MOB_TICK_RADIUS = 100;
 
 type SpawnWish = Pick<LocalWorldOptions, 'diagnosticsSpawnZoneId' | 'diagnosticsSpawnPoiId'>;
 

@@ -10,6 +10,7 @@ import {
   type Room,
   type RoomsLayout,
 } from '../../game/content/instances/rooms';
+import { isGaol } from '../../game/content/instances/variants';
 import { clamp } from '../../game/content/shared/numbers';
 import { drawAt } from './dressings';
 import { UNDIMMED } from './kitPlacements';
@@ -22,8 +23,6 @@ const ceilings = {
   dawnhold: { boards: new Color(0xf8f6ff), beams: new Color(0x9c6c40) },
 };
 const GLASS = new Color(0xdcecec);
-/** The Last Keep's gaol lies under this height. */
-const GAOL_BELOW = 1.6;
 
 // Yards.
 const LOWEST = 6.4;
@@ -129,7 +128,7 @@ export function placeCeilings(works: Works, layout: RoomsLayout): void {
   for (const room of layout.rooms) {
     const { x0, x1, z0, z1, lift = 0 } = room;
     const isInside = (x: number, z: number) => x > x0 && x < x1 && z > z0 && z < z1;
-    const { boards, beams } = ceilings[variant === 'lastkeep' && lift < GAOL_BELOW ? 'gaol' : variant];
+    const { boards, beams } = ceilings[isGaol(variant, lift) ? 'gaol' : variant];
     const y = lift + heightOf(room, layout);
     const alongX = x1 - x0 > z1 - z0;
     const [length, width] = alongX ? [x1 - x0, z1 - z0] : [z1 - z0, x1 - x0];

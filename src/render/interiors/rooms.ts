@@ -14,6 +14,7 @@ import {
   roomLiftAt,
   roomWallSegments,
 } from '../../game/content/instances/rooms';
+import { isGaol } from '../../game/content/instances/variants';
 import { clamp } from '../../game/content/shared/numbers';
 import { drawAt, dressings, floorKind, floorQuadKind, torchStyles, wallKind } from './dressings';
 import { CELL, piecesOf, WALL_SCALE } from './halls';
@@ -21,19 +22,16 @@ import { MASONRY } from './stonework';
 import type { Works } from './works';
 
 const QUARTER = Math.PI / 2;
-/** The Last Keep's gaol lies under this height, and is dressed as a crypt. */
-const GAOL_BELOW = 1.6;
 /** Walls are laid in pieces as long as they are high; above them come plain courses. */
 const STOREY = 5.6;
 const WALL_TOP = 12;
 
 const liftOf = (room: Room): number => room.lift ?? 0;
-const isGaol = ({ variant }: Works, lift: number): boolean => variant === 'lastkeep' && lift < GAOL_BELOW;
-const dressingAt = (works: Works, lift: number) => (isGaol(works, lift) ? dressings.crypt : works.dressing);
+const dressingAt = (works: Works, lift: number) => (isGaol(works.variant, lift) ? dressings.crypt : works.dressing);
 
 const gaolTints = { floor: new Color(dressings.crypt.floorTint), wall: new Color(dressings.crypt.wallTint) };
 const tintAt = (works: Works, lift: number, part: 'floor' | 'wall'): Color =>
-  isGaol(works, lift) ? gaolTints[part] : part === 'floor' ? works.floorTint : works.wallTint;
+  isGaol(works.variant, lift) ? gaolTints[part] : part === 'floor' ? works.floorTint : works.wallTint;
 
 export function placeAuthoredFloor(works: Works, { rooms, doors = [] }: RoomsLayout): void {
   const { cast } = works;
@@ -292,7 +290,7 @@ export function placeInfernalSetPieces(works: Works, { rooms, doors = [], decor 
   for (const item of decor as readonly KeepDecor[]) {
     const { key, x, z, yaw, scale = 1 } = item;
     const lift = roomLiftAt(rooms, doors, x, z);
-    const torch = isGaol(works, lift) ? torchStyles.crypt : works.torch;
+    const torch = isGaol(works.variant, lift) ? torchStyles.crypt : works.torch;
     if (key === 'pentagram') {
       placePentagram(works, x, lift, z, scale);
       continue;

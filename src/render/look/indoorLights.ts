@@ -5,7 +5,7 @@ import { Color, Vector3 } from 'three';
 import { interiorSiteAt } from '../../game/content/instances/interiors';
 import { isInJail } from '../../game/content/instances/jail';
 import { isInstanceSpace, spaceAt } from '../../game/content/instances/space';
-import { type InteriorVariant, variantFor } from '../../game/content/instances/variants';
+import { type InteriorVariant, isGaol, variantFor } from '../../game/content/instances/variants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { riftLight } from './riftLight';
 
@@ -222,8 +222,6 @@ const ownLight: Partial<Record<string, keyof typeof rows>> = {
   nythraxis_crypt: 'nythraxisCrypt',
 };
 
-const GAOL_BELOW = 1.6;
-
 /** A place that many share, or the light of one floor of a rift. */
 type IndoorPlace = keyof typeof rows | IndoorRow;
 
@@ -236,7 +234,7 @@ export function indoorPlaceAt({ x, y, z }: Pos): IndoorPlace | null {
   const riftFloor = site.interior.dress?.riftFloor;
   if (riftFloor) return riftLight(riftFloor);
   const variant = variantFor(site.interior);
-  return ownLight[site.interior.key] ?? (variant === 'lastkeep' && y < GAOL_BELOW ? 'gaol' : variant);
+  return ownLight[site.interior.key] ?? (isGaol(variant, y) ? 'gaol' : variant);
 }
 
 const EASE = 1.4; // of the way, a second

@@ -1,5 +1,6 @@
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
+import { SENTENCE } from '../../game/content/abilities/power';
 import { POTION_TIMERS } from '../../game/content/items/consumables';
 import type { ItemDef, ItemKind } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
@@ -30,7 +31,6 @@ const NEXT_USE_KINDS: readonly AuraKind[] = [
 ];
 const PEACEFUL_KINDS: readonly ItemKind[] = ['food', 'drink', 'mount'];
 const FREE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free'];
-const ALL_THREADS = 3;
 
 const ascensionCostText = numberText((charges) => formatNumber(charges));
 
@@ -146,7 +146,7 @@ function stateKeyOf(view: SlotView): TextKey | null {
 
 function describeClassStates(view: SlotView, { player, talentSpec }: GameWorld): void {
   const id = view.ability?.def.id ?? '';
-  const threaded = view.usable && auraStacks(player, 'affliction_fate_threads') >= ALL_THREADS;
+  const threaded = view.usable && auraStacks(player, 'affliction_fate_threads') >= SENTENCE.threads;
   view.ascensionSpender = spendsAscension(player, id, talentSpec);
   view.ascensionCostLabel = view.ascensionSpender ? ascensionCostText(-1) : '';
   view.fateConsumeReady = threaded && id === 'drain_life';

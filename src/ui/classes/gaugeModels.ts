@@ -1,5 +1,6 @@
 // What the class gauges show, as plain records that are written over in place.
 import type { AuraKind } from '../../game/content/abilities/auraKind';
+import { SENTENCE } from '../../game/content/abilities/power';
 import { clamp, clamp01 } from '../../game/content/shared/numbers';
 import { formatNumber } from '../../game/language/format';
 import { translate, translatePlural } from '../../game/language/translate';
@@ -9,8 +10,8 @@ import type { Entity } from '../../game/sim/world/entity';
 import { numberText } from '../kit/frameText';
 
 export const ASCENSION_PIPS = 5;
-export const MAX_DOOM = 100;
-export const FATE_THREADS = 3;
+export const MAX_DOOM = SENTENCE.most;
+export const FATE_THREADS = SENTENCE.threads;
 const DOOM_WARNING_SECONDS = 5;
 
 const outOf = (value: number, max: number) => `${formatNumber(value)} / ${formatNumber(max)}`;

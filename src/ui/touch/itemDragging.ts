@@ -1,5 +1,6 @@
 import type { EquipSlot } from '../../game/content/shared/constants';
 import { haptics } from '../../game/input/touch/haptics';
+import { ECHO_MS } from '../../game/input/touch/tapBinders';
 import { localizeSystemText } from '../../game/language/worldText';
 import { itemMessages } from '../../game/sim/items/messages';
 import type { HudServices } from '../hud/services';
@@ -10,7 +11,6 @@ import { withStack } from '../windows/bags/stackActions';
 
 const ARM_MS = 320;
 const SLOP = 9; // pixels
-const ECHO_MS = 700;
 const SLOTS = '[data-equip-slot], .action-btn, .mobile-action-slot';
 
 interface Drag {

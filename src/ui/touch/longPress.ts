@@ -1,7 +1,6 @@
-import { TAP_SLOP } from '../../game/input/touch/tapBinders';
+import { ECHO_MS, TAP_SLOP } from '../../game/input/touch/tapBinders';
 
 const HOLD_MS = 500;
-const ECHO_MS = 700;
 
 /** A finger held on a frame does what a right click does there; what else that press would come to is dropped. */
 export function bindMobileFrameLongPress(

@@ -1,5 +1,6 @@
 // A row of the console's API: its address under `/admin/api/`, the right that it takes, its body, and what it does.
 import * as v from 'valibot';
+import { MAX_REASON } from '../../../src/admin/records';
 import type { AdminPermission } from '../../../src/admin/rights';
 import { clamp } from '../../../src/game/content/shared/formulas';
 import { refusals } from '../../../src/game/session/api/refusals';
@@ -51,10 +52,8 @@ export class AdminRefusal extends Refusal {
   }
 }
 
-const LONGEST_NOTE = 500; // characters
-
 const words = v.pipe(v.string(), v.trim(), v.excludes('\0'));
-const longNote = v.maxLength<string, number>(LONGEST_NOTE);
+const longNote = v.maxLength<string, number>(MAX_REASON);
 
 /** Why it was done. Nothing is done to a player without a word. */
 export const reason = v.pipe(words, v.minLength(1), longNote);

@@ -1,11 +1,10 @@
 // What a user name, a new password and an address must be. Each answers the value to keep, or refuses.
-import { refusals } from '../../../src/game/session/api/refusals';
+import { PASSWORD_LENGTH, refusals } from '../../../src/game/session/api/refusals';
 import { Refusal } from './route';
 
 /** From a household, with those that fail. An account stays for good, and so do its ten characters. */
 export const NEW_ACCOUNTS_A_DAY = 200;
 
-const PASSWORD_LENGTH = { least: 6, most: 128 };
 const MAX_EMAIL_LENGTH = 254;
 
 export function soundUsername(typed: string): string {

@@ -1,5 +1,6 @@
 // The map editor's maps and models. Here a refusal is a code, for which the editor has a sentence.
 import * as v from 'valibot';
+import { maxNameLength } from '../../../src/editor/document/mapDocument';
 import { LARGEST_MAP_BYTES, type MapText, newMap, savedMap } from '../bodies/mapBodies';
 import { Download } from '../download';
 import type { MapRow, StoredMap } from '../store/maps';
@@ -10,7 +11,6 @@ const LARGEST_MODEL_BYTES = 8 * 1024 * 1024;
 const A_MINUTE = { saves: 10, uploads: 20, readings: 60 };
 const SAVING = { maxBodyBytes: LARGEST_MAP_BYTES + 4096, ownLimit: A_MINUTE.saves };
 const PAGE_ROWS = 20;
-const LONGEST_NAME = 60;
 
 const codedRefusal = (status: number, error: string, more: object = {}): Response =>
   Response.json({ error, ...more }, { status });
@@ -30,7 +30,7 @@ function wholeOf({ store }: Call, { id, name, version, file }: StoredMap): Downl
   return new Download(store.files.pathOf(file), headers, undefined, [`${heading},"doc":`, '}']);
 }
 
-const nameIn = (given: string, fallback: string): string => given.trim().slice(0, LONGEST_NAME) || fallback;
+const nameIn = (given: string, fallback: string): string => given.trim().slice(0, maxNameLength) || fallback;
 
 const refusalOf = (doc: Extract<MapText, string>): Response => codedRefusal(doc === 'map_too_large' ? 413 : 400, doc);
 

@@ -1,9 +1,8 @@
 // Which pages may speak to the realm. Without this, any site that a player visits could use the realm on his machine.
 import type { IncomingHttpHeaders } from 'node:http';
 import { isIP } from 'node:net';
+import { APP_ORIGIN } from '../../../desktop/identity';
 import type { RealmSettings } from '../settings';
-
-const DESKTOP_ORIGIN = 'app://rezirezuvedezorad';
 
 function parsed(url: string): URL | undefined {
   return URL.canParse(url) ? new URL(url) : undefined;
@@ -23,5 +22,5 @@ export function isOwnHost({ host = '' }: IncomingHttpHeaders, { publicUrl }: Rea
 export function isAllowedOrigin({ origin, host }: IncomingHttpHeaders, settings: RealmSettings): boolean {
   if (origin === undefined) return true;
   const own = [`http://${host}`, `https://${host}`, settings.publicUrl].filter(Boolean);
-  return [...own, DESKTOP_ORIGIN, ...settings.allowedOrigins].includes(origin);
+  return [...own, APP_ORIGIN, ...settings.allowedOrigins].includes(origin);
 }

@@ -1,4 +1,5 @@
 // What passes between characters and is kept with none of them: letters, listings, proceeds, and the guilds' banks.
+import { GUILD_BANK_LOG } from '../../../src/game/content/economy/counters';
 import type { InventoryEntry } from '../../../src/game/content/items/item';
 import type { GoodsBook, GuildBankEntry, GuildBankState } from '../../../src/game/sim/economy/keeper';
 import type { Database } from './database';
@@ -44,8 +45,6 @@ export interface GuildBankLogRecord {
   count?: number;
   copper?: number;
 }
-
-const LOG_LENGTH = 50; // entries
 
 export class Goods {
   constructor(
@@ -123,7 +122,7 @@ export class Goods {
       `SELECT id, at, (SELECT name FROM characters WHERE id = actor_id) AS actor, entry FROM guild_bank_journal
        WHERE guild_id = ? ORDER BY id DESC LIMIT ?`,
       guildId,
-      LOG_LENGTH,
+      GUILD_BANK_LOG,
     );
     return rows.map(({ id, at, actor, entry }) => {
       const { op, goods, copperDelta, copperPaid }: GuildBankEntry = JSON.parse(entry);

@@ -2,7 +2,7 @@
 
 import { hasAdminPermission } from '../../../src/admin/rights';
 import { builtinWorld } from '../../../src/game/content/builtinWorld';
-import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { DEFAULT_SEED, IDLE_MOB_TICK_RADIUS, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { byeReasons, type DownFrame, type HelloFrame, UNSPECTATE } from '../../../src/game/session/protocol';
 import { WIRE_VERSION } from '../../../src/game/session/version';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
@@ -41,7 +41,6 @@ const CHARACTERS_OF_AN_ACCOUNT = 3;
 const NEWCOMERS_A_TICK = 10;
 const TICKS_A_SECOND = Math.round(1 / TICK_SECONDS);
 const SAVE_EVERY_TICKS = 30 / TICK_SECONDS;
-const IDLE_MOB_TICK_RADIUS = 100; // yards
 
 export interface LiveRealmOptions {
   name: string;

@@ -8,7 +8,7 @@ import { profileWorldContent } from '../../../src/game/content/kal7/arc/campaign
 import { kal7TravelPortals } from '../../../src/game/content/kal7/arc/portals';
 import { kal7Equipment } from '../../../src/game/content/kal7/gear/equipment';
 import { kal7UltimateAbilityId } from '../../../src/game/content/kal7/skills/skillAbilities';
-import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
+import { DEFAULT_SEED, IDLE_MOB_TICK_RADIUS } from '../../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import type { WorldAssembly } from '../../../src/game/content/zones/assembly';
@@ -37,8 +37,6 @@ const MOST_SILENCE = 10; // seconds
 const THINKS_EVERY = 10; // ticks
 const IN_SIGHT = 40; // yards
 const NEAR_PORTAL = 20; // yards
-/** Yards, as where a player plays alone. */
-const IDLE_MOB_TICK_RADIUS = 100;
 const POTION = 'minor_healing_potion';
 
 export class Campaigner {

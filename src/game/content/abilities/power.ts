@@ -31,8 +31,15 @@ export const combatPowerScaling = {
   beastStrikeShare: 0.5 / 14,
 } as const;
 
-/** A Sentence can be spoken from `least` Condemnation, and is greatest at `most`. */
-export const SENTENCE = { least: 20, most: 100, base: 60, perCondemnation: 3, leastLevelShare: 0.25 } as const;
+/** A Sentence can be spoken from `least` Condemnation, and is greatest at `most` and with all `threads`. */
+export const SENTENCE = {
+  least: 20,
+  most: 100,
+  threads: 3,
+  base: 60,
+  perCondemnation: 3,
+  leastLevelShare: 0.25,
+} as const;
 
 /** Before Fate Threads, the warlock's states and the flat bonus of talents. */
 export function sentenceDamage(

@@ -6,6 +6,8 @@ export const ARENA_FORMATS = ['1v1', '2v2', 'fiesta', 'devu3', 'devu5'] as const
 export type ArenaFormat = (typeof ARENA_FORMATS)[number];
 export type RatedFormat = '1v1' | '2v2';
 
+export const ARENA_TEAM_SIZE = { '1v1': 1, '2v2': 2, fiesta: 2, devu3: 3, devu5: 5 } as const;
+
 export const isArenaFormat = (name: string): name is ArenaFormat => (ARENA_FORMATS as readonly string[]).includes(name);
 
 export function isRated(format: ArenaFormat): format is RatedFormat {

@@ -41,6 +41,7 @@ export const BANK_BLOCK = 6; // slots
 const BANK_BASE_SLOTS = 24;
 export const bankPrices = [500, 1000, 2500, 5000, 10_000, 20_000, 50_000, 100_000] as const;
 
+export const GUILD_BANK_LOG = 50; // of the latest entries, which members read; the realm keeps far more
 export const TREASURY_LIMIT = 1_000_000_000;
 /** The first opens the guild bank and is paid by whoever opens it; the rest come out of the treasury. */
 export const guildBankPrices = [50_000, 25_000, 50_000, 100_000, 200_000, 400_000, 800_000] as const;

@@ -72,3 +72,6 @@ const BY_KIND: Partial<Record<Interior['kind'], InteriorVariant>> = {
 export function variantFor({ key, kind, dress }: Pick<Interior, 'key' | 'kind' | 'dress'>): InteriorVariant {
   return dress?.variant ?? BY_KEY[key] ?? BY_KIND[kind] ?? 'crypt';
 }
+
+/** The Last Keep's lowest floor, which has walls, ceilings and a light of its own. */
+export const isGaol = (variant: InteriorVariant, height: number): boolean => variant === 'lastkeep' && height < 1.6;

@@ -1,7 +1,7 @@
 /** A finger that wandered farther than this, in pixels, has not tapped. */
 export const TAP_SLOP = 12;
 /** For this long after a tap the browser may still send its own click. */
-const ECHO_MS = 700;
+export const ECHO_MS = 700;
 
 /** What a lift does may put something else under the finger, which must not get the browser's click. */
 export function dropEchoes(element: HTMLElement): void {

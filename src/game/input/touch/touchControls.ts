@@ -3,12 +3,11 @@ import { CameraJoystick } from './cameraJoystick';
 import { type FingerOwner, FingerOwners, ownerOfTouch } from './fingers';
 import { haptics } from './haptics';
 import { MoveJoystick } from './moveJoystick';
-import { bindPress, bindTouchTap, dropEchoes } from './tapBinders';
+import { bindPress, bindTouchTap, dropEchoes, ECHO_MS } from './tapBinders';
 import type { TouchCallbacks, TouchContext } from './touchContext';
 import { WorldFingers } from './worldFingers';
 
 const CHAT_HOLD_MS = 420;
-const ECHO_MS = 700;
 const COMBAT = '#mobile-controls button, #petbar, #stancebar';
 const OPEN_CLASSES = ['mobile-more-open', 'mobile-chat-open', 'mobile-chatlog-peek', 'mobile-chat-reply'];
 

@@ -1,3 +1,6 @@
+/** Of a password, in characters. The texts that name it are in every language. */
+export const PASSWORD_LENGTH = { least: 6, most: 128 };
+
 /** What a realm answers when it refuses. The page knows a refusal by its very words, so both ends take them from here. */
 export const refusals = {
   tooManyAttempts: 'too many attempts, try again later',
@@ -17,8 +20,8 @@ export const refusals = {
 
   usernameShape: 'username must be 3-24 chars (letters, digits, _)',
   usernameTaken: 'username already taken',
-  passwordShort: 'password must be at least 6 chars',
-  passwordLong: 'password must be at most 128 chars',
+  passwordShort: `password must be at least ${PASSWORD_LENGTH.least} chars`,
+  passwordLong: `password must be at most ${PASSWORD_LENGTH.most} chars`,
   invalidCredentials: 'invalid username or password',
   currentPassword: 'current password is incorrect',
   passwordIncorrect: 'password is incorrect',

@@ -6,6 +6,7 @@ import { isHarmfulAura } from '../auras/auraKinds';
 import { cancelTrade } from '../economy/trade';
 import { ask, mayAsk, takeUpInvite, turnDownInvite } from '../groups/invitations';
 import { entityInDungeon } from '../instances/copies';
+import { RAID_ARENA } from '../instances/raidDoors';
 import { bumpDeedStat } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import { logLine, refuse } from '../world/replies';
@@ -17,7 +18,6 @@ const COUNTDOWN_SECONDS = 3;
 const CHALLENGE_RANGE = 30; // yards
 /** Further apart than this, a running duel ends without a winner. */
 const DUEL_RANGE = 50; // yards
-const RAID_ARENA = 'nythraxis_boss_arena';
 const DUEL_COLOR = '#fa6';
 
 export interface Duel {

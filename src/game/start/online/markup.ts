@@ -3,8 +3,9 @@ import { byId } from '../../../ui/kit/elements';
 import { applyUiIcons } from '../../../ui/kit/uiIcons';
 import { translateMarked } from '../../language/page';
 import type { TextKey } from '../../language/translate';
+import { PASSWORD_LENGTH } from '../../session/api/refusals';
 
-export const LONGEST = { username: 24, password: 128, email: 254, code: 14, characterName: 16 };
+export const LONGEST = { username: 24, password: PASSWORD_LENGTH.most, email: 254, code: 14, characterName: 16 };
 
 /** What each kind of field tells the browser, its password keeper and a phone's keyboard. */
 const FIELD_KINDS = {

@@ -5,7 +5,7 @@ import { addAbilityIconRecipes } from '../../../icons/resolveIconRecipe';
 import { kal7SkillIconRecipes } from '../../../icons/tables/kal7SkillIconRecipes';
 import { makeElement, within } from '../../../ui/kit/elements';
 import { classDefs } from '../../content/classes/classDefs';
-import { kal7ClassByKey, kal7Classes } from '../../content/kal7/classes';
+import { kal7ClassByKey, kal7Classes, kal7ClassRangeYards } from '../../content/kal7/classes';
 import { kal7SkillNames } from '../../content/kal7/skills/names';
 import { kal7SkillLearnLevel } from '../../content/kal7/skills/skill';
 import { kal7SkillAbilityId } from '../../content/kal7/skills/skillAbilities';
@@ -20,7 +20,6 @@ import { type TextKey, translate } from '../../language/translate';
 import type { ClassCatalog } from './classCatalog';
 import { factList, firstAbilities } from './classDetails';
 
-const YARDS_PER_TILE = 2;
 const rangeBands: Partial<Record<string, string>> = {
   'medium-range': 'medium',
   'long-range': 'long',
@@ -51,7 +50,7 @@ export function kal7ClassDetails(key: string): Kal7ClassDetails {
     damageKey: word('damage', row.damageChannel),
     rangeKey: word('range', rangeBands[row.rangeBand] ?? 'melee'),
     weaponKey: word('weapons', row.weapon),
-    rangeYards: row.rangeTiles * YARDS_PER_TILE,
+    rangeYards: kal7ClassRangeYards(row),
     startingSkills: firstSkillsOf(row.classId).length,
   };
 }

@@ -1,6 +1,11 @@
 // What a quest pays beside experience. It all goes where no bag shows it coming.
 import '../../../game/language/en/kal7/goods';
-import type { Kal7ArcQuestDef, Kal7ItemGrant, Kal7TicketGrant } from '../../../game/content/kal7/arc/arcQuest';
+import {
+  KAL7_COPPER,
+  type Kal7ArcQuestDef,
+  type Kal7ItemGrant,
+  type Kal7TicketGrant,
+} from '../../../game/content/kal7/arc/arcQuest';
 import { kal7Chapters } from '../../../game/content/kal7/arc/quests/chapters';
 import { scaleKal7Reward } from '../../../game/content/kal7/growth/training';
 import { isKal7MaterialKey, kal7MaterialLabelKey } from '../../../game/content/kal7/materials';
@@ -26,13 +31,11 @@ interface Pay {
   readonly tickets?: readonly Kal7TicketGrant[];
 }
 
-const COPPER = 2;
-
 /** By the event that brings it. What goes into the bags is told by the world. */
 const payAt = {
   questAccepted({ onAcceptGrants }: Kal7ArcQuestDef): Pay {
     const { currencies = [], items = [] } = onAcceptGrants ?? {};
-    const coins = currencies.filter(({ moneyId }) => moneyId === COPPER);
+    const coins = currencies.filter(({ moneyId }) => moneyId === KAL7_COPPER);
     return { copper: coins.reduce((sum, { quantity }) => sum + quantity, 0), goods: items };
   },
   questDone(quest: Kal7ArcQuestDef): Pay {

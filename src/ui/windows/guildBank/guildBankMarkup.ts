@@ -1,4 +1,5 @@
 import '../../../game/language/en/counterWindows';
+import { GUILD_BANK_LOG } from '../../../game/content/economy/counters';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { escapeHtml, formatDate, formatMoney, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
@@ -10,7 +11,6 @@ import { buySlotsHtml, capacityHtml, emptyCellsHtml } from '../bank/bankMarkup';
 import type { GuildBankLogRow, GuildBankLogState, LogKind } from './guildBankLog';
 import type { GuildBankModel } from './guildBankModel';
 
-const LOG_LENGTH = 50;
 /** With an arrow that says at a glance whether the guild has gained or lost by it. */
 const LOG_ARROWS: Partial<Record<LogKind, 'in' | 'out'>> = {
   depositItem: 'in',
@@ -95,6 +95,6 @@ export function guildLogHtml(state: GuildBankLogState): string {
     return `<li class="gbank-log-row" data-way="${LOG_ARROWS[row.kind] ?? 'paid'}"><span class="gbank-log-text">${sentenceHtml(row)}</span>
       <time class="gbank-log-time">${escapeHtml(time)}</time></li>`;
   });
-  return `<div class="gbank-log"><p class="gbank-note gbank-log-note">${textHtml('hudChrome.bank.logNote', { count: LOG_LENGTH })}</p>
+  return `<div class="gbank-log"><p class="gbank-note gbank-log-note">${textHtml('hudChrome.bank.logNote', { count: GUILD_BANK_LOG })}</p>
     <div class="bank-scroll" data-scroll tabindex="0"><ul class="gbank-log-list" aria-label="${textHtml('hudChrome.bank.logAria')}">${rows.join('')}</ul></div></div>`;
 }

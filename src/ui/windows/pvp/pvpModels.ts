@@ -1,13 +1,10 @@
 // What the panel shows of the arenas, as plain records.
-import { ARENA_LEVEL, type ArenaFormat, isRated } from '../../../game/content/contests/arenas';
+import { ARENA_LEVEL, ARENA_TEAM_SIZE, type ArenaFormat, isRated } from '../../../game/content/contests/arenas';
 import { FIELD_LEVEL } from '../../../game/content/contests/battleground';
 import { FIRST_WIN_BONUS } from '../../../game/content/contests/honor';
 import { type Id, isPlayerClass } from '../../../game/content/shared/constants';
 import type { PartyInfoView } from '../../../game/sim/groups/partyView';
 import type { ArenaInfoView, ArenaLadderRow, ArenaStanding, BattlegroundInfoView } from '../../../game/sim/world/views';
-
-const TEAM_SIZE: Record<ArenaFormat, number> = { '1v1': 1, '2v2': 2, fiesta: 2, devu3: 3, devu5: 5 };
-export const arenaTeamSize = (bracket: ArenaFormat): number => TEAM_SIZE[bracket];
 
 /** In the strip's order. The first is the battleground's. */
 export const PVP_TABS = ['ravenrift', 'fiesta', '1v1', '2v2', 'devu3', 'devu5'] as const;
@@ -60,7 +57,7 @@ export function pvpTabStrip(
 function arenaAction(arena: ArenaInfoView, bracket: ArenaFormat, viewer: Viewer, party: PartyInfoView | null) {
   if (arena.match) return { kind: 'in-match', oppName: arena.match.oppName } as const;
   if (arena.queued) return { kind: 'queued', queueSize: arena.queueSize } as const;
-  const size = arenaTeamSize(bracket);
+  const size = ARENA_TEAM_SIZE[bracket];
   const members = party?.members ?? [];
   const isTooLarge = members.length > size;
   const fits = size > 1 && members.length >= 2 && !isTooLarge;
@@ -130,7 +127,7 @@ export function arenaPanelModel(
 ) {
   if (!arena) return { kind: 'offline' } as const;
   const bracket = arena.format ?? selected;
-  const size = arenaTeamSize(bracket);
+  const size = ARENA_TEAM_SIZE[bracket];
   const action = arenaAction(arena, bracket, viewer, party);
   const members = (action.kind === 'idle' && size > 1 && party?.members) || [];
   const isDevu = bracket === 'devu3' || bracket === 'devu5';

@@ -72,6 +72,9 @@ export interface Kal7ItemGrant {
   readonly grantId?: string;
 }
 
+/** The `moneyId` of copper, which goes into the purse. */
+export const KAL7_COPPER = 2;
+
 export interface Kal7AcceptGrants {
   readonly items?: readonly Kal7ItemGrant[];
   readonly currencies?: readonly { readonly moneyId: number; readonly quantity: number; readonly grantId?: string }[];

@@ -1,6 +1,12 @@
 // Brings a quest as it was written into the form that the game reads: local names, one wording, the goods of lessons.
 import { kal7LocalNpc } from './arcNpcs';
-import type { Kal7AcceptGrants, Kal7ArcQuestDef, Kal7ArcStage, Kal7DialogueBeat } from './arcQuest';
+import {
+  KAL7_COPPER,
+  type Kal7AcceptGrants,
+  type Kal7ArcQuestDef,
+  type Kal7ArcStage,
+  type Kal7DialogueBeat,
+} from './arcQuest';
 import { kal7ArcPerson } from './people';
 
 /** Names that have changed since the first texts; they stand between ‘ and ’. */
@@ -105,7 +111,6 @@ const bound = (itemId: string | number, quantity: number, grantId: string) => ({
 });
 
 const SUN_STONE = 990100001;
-const COPPER = 2;
 
 /** What a lesson in enhancing or crafting uses up. */
 function withTutorialPack(questId: string, own: Kal7AcceptGrants = {}): Kal7AcceptGrants {
@@ -113,7 +118,7 @@ function withTutorialPack(questId: string, own: Kal7AcceptGrants = {}): Kal7Acce
   return {
     ...own,
     items: [...(own.items ?? []), bound(SUN_STONE, 1, `${prefix}-sun-stone`)],
-    currencies: [...(own.currencies ?? []), { moneyId: COPPER, quantity: 5000, grantId: `${prefix}-copper` }],
+    currencies: [...(own.currencies ?? []), { moneyId: KAL7_COPPER, quantity: 5000, grantId: `${prefix}-copper` }],
   };
 }
 

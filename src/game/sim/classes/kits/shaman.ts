@@ -159,7 +159,7 @@ const afterCasts: Record<string, (ctx: WorldContext, cast: Cast) => void> = {
   rockbiter_weapon: (ctx, { caster }) => bindStone(ctx, caster),
   primal_exaltation: (ctx, { caster }) => grantState(ctx, caster, EXALTATION),
   unleash_weapon(ctx, cast) {
-    if (cast.target) unleashings[auraOfKind(cast.caster, 'imbue')?.id ?? '']?.(ctx, cast, cast.target);
+    if (cast.target) unleashings[imbueOf(cast.caster)]?.(ctx, cast, cast.target);
   },
   earthbind(ctx, cast) {
     for (const [id, landed] of cast.result.landed) {

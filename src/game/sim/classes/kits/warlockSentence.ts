@@ -25,7 +25,6 @@ const SHARES = { healed: 0.2, splash: 0.3, marked: 0.25, demonic: 0.3 };
 const SPLASH_RADIUS = 8; // yards
 const DOOMED_BELOW = 0.2; // share of the maximum health
 const DRAIN_PER_THREAD = 0.25;
-const ALL_THREADS = 3;
 
 const shadow = { school: 'shadow' } as const;
 const THREADS: AuraSpec = {
@@ -34,7 +33,7 @@ const THREADS: AuraSpec = {
   name: 'Fate Threads',
   kind: 'affliction_fate_threads',
   duration: 12,
-  maxStacks: ALL_THREADS,
+  maxStacks: SENTENCE.threads,
   undispellable: true,
 };
 const JUDGMENT = { ...shadow, id: 'hour_of_judgment', name: 'Hour of Judgment', kind: 'affliction_judgment' } as const;
@@ -69,7 +68,7 @@ export function invokeHourOfJudgment(ctx: WorldContext, cast: Cast, effect: Effe
   const { caster: warlock, target } = cast;
   const { duration } = effect;
   gainCondemnation(ctx, warlock, effect.gain);
-  setStacks(ctx, warlock, THREADS, ALL_THREADS);
+  setStacks(ctx, warlock, THREADS, SENTENCE.threads);
   grantState(ctx, warlock, { ...JUDGMENT, duration, value: effect.refund, charges: 1 });
   const eye = target && findAura(target, EVIL_EYE.id, warlock.id);
   if (!target || !eye) return;

@@ -1,11 +1,12 @@
 // What a quest pays when it is taken and when it is handed in.
 
 import { kal7ArcMapOfCode } from '../../../content/kal7/arc/arcMaps';
-import type {
-  Kal7AcceptGrants,
-  Kal7ArcQuestDef,
-  Kal7ItemGrant,
-  Kal7TicketGrant,
+import {
+  KAL7_COPPER,
+  type Kal7AcceptGrants,
+  type Kal7ArcQuestDef,
+  type Kal7ItemGrant,
+  type Kal7TicketGrant,
 } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
 import { kal7EquipmentById, kal7StarterItem } from '../../../content/kal7/gear/equipment';
@@ -20,7 +21,6 @@ import { markKal7StateChanged } from '../playerFields';
 import { grantKal7Xp } from '../progress/knownAbilities';
 import { grantKal7SummonTickets, type Kal7CollectionKind, kal7CollectionRules } from '../progress/summoning';
 
-const COPPER = 2;
 /** Handed out into the bags, since a classic rule needs them there. */
 const BAG_ITEMS = ['copper_mining_pick', 'gathering_sickle'];
 /** Goods of quests whose names in the ledger differ from the material that they are. */
@@ -98,7 +98,7 @@ export function grantKal7AcceptGrants(ctx: WorldContext, record: PlayerRecord, q
   if (quest.questId === 'M01-Q03') giveStarterWeapon(record);
   addNames(record, 'recipes', grants.recipes);
   for (const { moneyId, quantity, grantId } of grants.currencies ?? []) {
-    if (moneyId === COPPER && claimKal7Grant(record, grantId)) addCopper(ctx, record, quantity);
+    if (moneyId === KAL7_COPPER && claimKal7Grant(record, grantId)) addCopper(ctx, record, quantity);
   }
   for (const { guaranteeId, uses } of grants.guarantees ?? []) {
     if (pays(uses)) addToLedger(record, 'guarantees', guaranteeId, uses);

@@ -1,3 +1,4 @@
+import { ARENA_TEAM_SIZE } from '../../../content/contests/arenas';
 import { DEVU } from '../../../content/contests/devu';
 import type { Id } from '../../../content/shared/constants';
 import { SeededRandom } from '../../../content/shared/random';
@@ -22,7 +23,7 @@ export interface DevuState {
 
 export function createDevuState({ tickCount, nextArenaMatchId }: WorldContext, format: 'devu3' | 'devu5'): DevuState {
   return {
-    teamSize: format === 'devu3' ? 3 : 5,
+    teamSize: ARENA_TEAM_SIZE[format],
     devuA: -1,
     devuB: -1,
     nextTeleportAt: DEVU.teleportEvery,

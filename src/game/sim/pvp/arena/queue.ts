@@ -2,6 +2,7 @@
 import {
   ARENA_LEVEL,
   ARENA_SLOTS,
+  ARENA_TEAM_SIZE,
   type ArenaFormat,
   isRated,
   type RatedFormat,
@@ -25,7 +26,6 @@ export const ARENA_COLOR = '#ffa040';
 export const FIESTA_COLOR = '#ff3df0';
 export const DEVU_COLOR = '#7fd7ff';
 const PAIRINGS_A_TICK = 5;
-const TEAM_SIZE: Record<ArenaFormat, number> = { '1v1': 1, '2v2': 2, fiesta: 2, devu3: 3, devu5: 5 };
 
 interface Lines {
   joined: string;
@@ -114,7 +114,7 @@ export function joinArenaQueue(ctx: WorldContext, pid: Id, format: ArenaFormat):
   if (heldBackOf(ctx, pid)) return say(text.inMatch);
   if (queuedFormat(ctx, pid) || waitsForTheBall(ctx, pid)) return say(text.alreadyQueued);
   if (!isFitForArena(ctx, pid)) return say(text.notHere);
-  if (pids.length > TEAM_SIZE[format]) return say(text.partyTooLarge);
+  if (pids.length > ARENA_TEAM_SIZE[format]) return say(text.partyTooLarge);
   if (party && party.leader !== pid) return say(text.leaderQueues);
   for (const member of pids) {
     const player = ctx.players.get(member)?.name ?? '';
@@ -203,7 +203,7 @@ function matchmakeDevu(ctx: WorldContext, format: 'devu3' | 'devu5'): void {
   const entries = entriesOf(ctx, format);
   const ratingOf = (pid: Id) => playerRating(ctx.players.get(pid), format);
   while (ctx.devuBusySlots.size < DEVU_SLOTS) {
-    const assembly = assembleAnyhow(entries, TEAM_SIZE[format], ratingOf);
+    const assembly = assembleAnyhow(entries, ARENA_TEAM_SIZE[format], ratingOf);
     if (!assembly) return;
     const { teams, groups } = assembly;
     entries.splice(0, entries.length, ...entries.filter((entry) => !groups.includes(entry)));

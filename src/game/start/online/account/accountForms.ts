@@ -1,6 +1,7 @@
 import '../../../language/en/refusals';
 import { byId } from '../../../../ui/kit/elements';
 import type { TextKey } from '../../../language/translate';
+import { PASSWORD_LENGTH } from '../../../session/api/refusals';
 import { clearResumeMarker } from '../../arrival/resumeMarker';
 import { api } from '../api';
 import { input, isEmailAddress, MessageLine, onClick, onSubmit, whileBusy } from '../forms';
@@ -11,7 +12,6 @@ import { logOut } from '../signedIn';
 import { saveFile } from './saveFile';
 import { wireTwoFactor } from './twoFactor';
 
-const SHORTEST_PASSWORD = 6;
 /** Long enough to read that it is done. */
 const FAREWELL_MS = 1200;
 
@@ -22,7 +22,7 @@ const deactivateLine = new MessageLine('account-deactivate-msg');
 
 export function passwordChangeRefusal(current: string, wanted: string, again: string): TextKey | null {
   if (!current) return 'hudChrome.account.errCurrentRequired';
-  if (wanted.length < SHORTEST_PASSWORD) return 'hudChrome.account.errPasswordShort';
+  if (wanted.length < PASSWORD_LENGTH.least) return 'hudChrome.account.errPasswordShort';
   if (wanted.length > LONGEST.password) return 'hudChrome.account.errPasswordLong';
   if (wanted !== again) return 'hudChrome.account.errPasswordConfirm';
   if (wanted === current) return 'hudChrome.account.errPasswordUnchanged';

@@ -1,11 +1,10 @@
 // Whoever came by Discord has no other way in. Before he lets go of it, he gets one.
 import { boxOnScreen, byId } from '../../../../ui/kit/elements';
+import { PASSWORD_LENGTH } from '../../../session/api/refusals';
 import { api } from '../api';
 import { input, MessageLine, onClick, onSubmit } from '../forms';
 import { button, LONGEST, messageLine, mount, submitButton, text } from '../markup';
 import '../../../language/en/wallets';
-
-const SHORTEST_PASSWORD = 6;
 
 const passwordField = (id: string, label: string, placeholder = ''): string => `<div class="auth-field">
   <label for="${id}" data-i18n="${label}"></label>
@@ -35,7 +34,7 @@ const modal = () => byId<HTMLDialogElement>('discord-keep-modal');
 
 async function submit(): Promise<void> {
   const password = input('discord-keep-pass').value;
-  if (password.length < SHORTEST_PASSWORD) return line.refuse('hudChrome.discord.keep.tooShort');
+  if (password.length < PASSWORD_LENGTH.least) return line.refuse('hudChrome.discord.keep.tooShort');
   if (password !== input('discord-keep-confirm').value) return line.refuse('hudChrome.discord.keep.mismatch');
   await api.unlinkDiscord(password);
   modal().close();

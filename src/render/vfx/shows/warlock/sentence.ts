@@ -1,5 +1,6 @@
 // The Sentence: a seal at the caster, a ribbon to the judged, and over him an eye that grows with what was spent.
 import { BufferGeometry, ConeGeometry, Vector3 } from 'three';
+import { SENTENCE } from '../../../../game/content/abilities/power';
 import type { Id } from '../../../../game/content/shared/constants';
 import { clamp, clamp01, FULL_TURN } from '../../../../game/content/shared/numbers';
 import { TAPERS, vectors } from '../../draw/shapeBatch';
@@ -10,7 +11,7 @@ import { places } from '../base/place';
 import type { ShowStage } from '../base/showStage';
 import { ease, hash, passes } from '../base/timing';
 import type { Cue, Show } from '../show';
-import { BURST_AT, createImpactPlan, FULL_CONDEMNATION, impactSeconds, planImpact } from './sentencePlan';
+import { BURST_AT, createImpactPlan, impactSeconds, planImpact } from './sentencePlan';
 
 const POOL = 6;
 // Seconds.
@@ -109,8 +110,8 @@ export class SentenceVfx implements Show {
     const precious = stage.concernsPlayer(sourceId, targetId);
     const slot = Object.assign(this.slots.take(Infinity, 0, precious), { sourceId, targetId, full: tier === 0 });
     slot.phase = 'invocation';
-    slot.condemnation = clamp(level || 0, 20, FULL_CONDEMNATION);
-    slot.threadCount = clamp(Math.floor(threads) || 0, 0, 3);
+    slot.condemnation = clamp(level || 0, SENTENCE.least, SENTENCE.most);
+    slot.threadCount = clamp(Math.floor(threads) || 0, 0, SENTENCE.threads);
     if (!stage.host.anchorOf(sourceId, 0.62, slot.source)) this.enter(slot, 'impact');
     slot.at.copy(slot.source);
     slot.travelSeconds = Math.max(0.01, slot.source.distanceTo(goal) / RIBBON.speed);
@@ -217,7 +218,7 @@ export class SentenceVfx implements Show {
       .card(part.face(stage.camera).scale(1.8 * vortex.scale), -0.8);
     solids.put(COLUMN, part.at(at).scale(1.15, 6.2, 1.15).scale(pillar.scale), PILLAR, 0.22 * pillar.opacity);
     // The ground keeps one cloth for the waves, which run across it.
-    const reach = 1.05 * Math.max(plan.powerScale * 8, condemnation >= FULL_CONDEMNATION ? 12 : 0);
+    const reach = 1.05 * Math.max(plan.powerScale * 8, condemnation >= SENTENCE.most ? 12 : 0);
     ground
       .brush('edge', VIOLET, 1.8, 0.8 * wave.opacity, (0.92 * wave.scale * threaded) / reach, 0.14 / reach)
       .drape(at, reach);
@@ -319,7 +320,7 @@ export class SentenceVfx implements Show {
 
   private updateSparks({ at, threadCount, condemnation }: Slot): void {
     const { sparks } = plan;
-    const count = condemnation >= FULL_CONDEMNATION ? COUNTS.mostSparks : COUNTS.sparks + 6 * threadCount;
+    const count = condemnation >= SENTENCE.most ? COUNTS.mostSparks : COUNTS.sparks + 6 * threadCount;
     for (let k = 0; k < count && sparks.opacity > 0; k++) {
       const out = sparks.scale * (0.66 + 0.055 * (k % 7));
       part.at(at).orbit(2.39996 * k, out, 1 + out * (0.3 + hash(k + 0.5)) - 0.34 * sparks.scale);
@@ -329,7 +330,7 @@ export class SentenceVfx implements Show {
 
   private sentenceImpactFeedback(targetId: Id, at: Vector3, condemnation: number, precious: boolean): void {
     const { fx, host } = this.stage;
-    const weight = condemnation / FULL_CONDEMNATION;
+    const weight = condemnation / SENTENCE.most;
     fx.glowPulse(targetId, VIOLET, 1 + weight, false);
     fx.screenFxAt(at, 0.08 + 0.32 * weight, weight === 1 ? 1 : 0, precious || weight === 1);
     host.lightPulse(point.copy(at).setY(at.y + 1.5), 'shadow', 6 + 16 * weight, 0.5, 8 + 8 * weight);

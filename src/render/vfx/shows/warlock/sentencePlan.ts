@@ -1,4 +1,5 @@
 // The timeline of a Sentence at its target: how large and how dense each of its layers is at each moment.
+import { SENTENCE } from '../../../../game/content/abilities/power';
 import { clamp01 } from '../../../../game/content/shared/numbers';
 import { ease } from '../base/timing';
 
@@ -7,7 +8,6 @@ export const BURST_AT = 0.24;
 const IMPACT = 0.9;
 /** The cataclysm outlasts all else. */
 const FULL_IMPACT = 1.1;
-export const FULL_CONDEMNATION = 100;
 
 const LAYERS = [
   'vortex',
@@ -45,8 +45,7 @@ export function createImpactPlan(): ImpactPlan {
   return { ...Object.fromEntries(layers), rotation: 0, powerScale: 0.76 };
 }
 
-export const impactSeconds = (condemnation: number): number =>
-  condemnation >= FULL_CONDEMNATION ? FULL_IMPACT : IMPACT;
+export const impactSeconds = (condemnation: number): number => (condemnation >= SENTENCE.most ? FULL_IMPACT : IMPACT);
 
 function set(layer: Layer, opacity: number, scale: number): void {
   layer.opacity = opacity;
@@ -54,9 +53,9 @@ function set(layer: Layer, opacity: number, scale: number): void {
 }
 
 export function planImpact(plan: ImpactPlan, age: number, condemnation: number, still: boolean): ImpactPlan {
-  const maximum = condemnation >= FULL_CONDEMNATION;
+  const maximum = condemnation >= SENTENCE.most;
   const share = clamp01(age / IMPACT);
-  const power = clamp01((condemnation - 20) / 80);
+  const power = clamp01((condemnation - SENTENCE.least) / (SENTENCE.most - SENTENCE.least));
   const size = 0.76 + 0.24 * power;
   const attack = ease(clamp01(age / BURST_AT) / 0.62);
   const opacity = attack * (1 - ease((share - 0.36) / 0.34));
