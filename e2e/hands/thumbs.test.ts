@@ -36,7 +36,7 @@ beforeAll(async () => {
     level: 20,
     bags: { baked_bread: 4, minor_healing_potion: 3, wolf_fang: 5 },
     quests: { q_wolves: [2] },
-    saved: { pet: PET },
+    saved: { pet: PET, raidLockouts: { 'hollow_crypt:heroic': Date.now() + 3_600_000 } },
   });
 });
 afterEach(() => thumbs.fingers.lose());
@@ -64,8 +64,12 @@ it('walks, looks round and attacks with three fingers at once, and never moves t
 });
 
 it('has every control large enough, on the screen and clear of the others, for both hands', async () => {
-  const { page } = thumbs;
-  await page.waitForSelector('#petbar .pet-btn');
+  const { page, player } = thumbs;
+  // In a town, with a letter and a lockout: more signs than there is room for beside the map.
+  await player.standBy('marshal_redbrook');
+  await page.evaluate(() => window.__game.world.targetEntity(window.__game.world.playerId));
+  for (const shown of ['#petbar .pet-btn', '#target-frame', '#mm-town-focus', '#mail-indicator', '#raid-lockout'])
+    await page.waitForSelector(shown);
   for (const [width, height] of SCREENS) {
     await resize(page, width, height);
     for (const left of [true, false]) {
