@@ -21,8 +21,17 @@ function hullPoint({ length, beam, depth }: Lines, along: number, up: number, si
   return [side * (beam / 2) * fullness * up ** 0.45, depth * up * sheer, (length / 2) * along * (0.8 + 0.2 * up)];
 }
 
-/** Planks from the keel up, seen from both sides, and a floor at the height of `deck`. */
-export function hull(model: SolidModel, lines: Lines, strakes: p.Paint[], deck: number): void {
+/**
+ * Planks from the keel up, seen from both sides, and a floor at the height of `deck`. Where some are `torn` off, by strake
+ * and by place from the transom, the ribs are bare.
+ */
+export function hull(
+  model: SolidModel,
+  lines: Lines,
+  strakes: p.Paint[],
+  deck: number,
+  torn: (row: number, place: number, side: number) => boolean = () => false,
+): void {
   const stations = spread(-1, 1, 9);
   const ups = spread(0, 1, strakes.length + 1);
   for (const side of bothSides) {
@@ -31,21 +40,27 @@ export function hull(model: SolidModel, lines: Lines, strakes: p.Paint[], deck: 
       const [low, high] = [ups[row], ups[row + 1]];
       for (let k = 1; k < stations.length; k++) {
         const [aft, fore] = [stations[k - 1], stations[k]];
+        if (torn(row, k, side)) continue;
         model.sheet(
           [point(aft, low), point(fore, low), point(fore, high), point(aft, high)],
           paint,
           1 + model.stray(0.06),
         );
       }
-      if (side > 0)
+      if (side > 0 && !torn(row, 1, side))
         model.sheet(
           [point(-1, low), point(-1, high), hullPoint(lines, -1, high, -1), hullPoint(lines, -1, low, -1)],
           paint,
         );
     }
+    for (let k = 1; k < stations.length; k++) {
+      const bare = ups.filter((_, row) => torn(Math.min(row, strakes.length - 1), k, side));
+      const rib = bare.map((up) => point(stations[k - 1], up));
+      if (rib.length > 0) bough(model, rib, 0.1, p.paleWood, { tip: 0.8, sides: 4 });
+    }
     bough(
       model,
-      stations.map((along) => point(along, 1)),
+      stations.filter((_, k) => !torn(strakes.length - 1, k + 1, side)).map((along) => point(along, 1)),
       0.035 * lines.beam,
       p.timber,
       { tip: 1, sides: 4 },

@@ -1,6 +1,6 @@
-import { openBoat } from '../estates/boats';
+import { hull, openBoat } from '../estates/boats';
 import type { LeafyBuilder } from '../foliage/leafage';
-import { bough } from '../solid/boughs';
+import { bough, tatters } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { coals } from '../solid/fires';
 import { looseStones } from '../solid/growth';
@@ -11,6 +11,7 @@ import { barrel, pot } from '../solid/wares';
 
 const basalt = p.paint('monolith', 0x4a4340, 'Rock');
 const honey = p.paint('honeyGlow', 0xffb02e, null);
+const snuffed = p.paint('snuffed_lamp', 0x6b5c44, 'Wood');
 
 /** Pruned low and round, with a spile in its trunk and a pail under that. */
 export const orchardTree: LeafyBuilder = (leafage, model) => {
@@ -45,6 +46,32 @@ export function lanternFerry(model: SolidModel): void {
     for (const side of bothSides) model.beam([0.95 * side, 0.8, 1.1 * end], [0.95 * side, 2.3, 1.1 * end], 0.08);
     model.sheet(spine(0, 2.9, -1.4, 0, 2.9, 1.4, 1.25 * end, 2.2, 1.4, 1.25 * end, 2.2, -1.4), p.saffron);
   }
+}
+
+/** Aground and heeled over, her stern in the mud: half her planks are gone, her awning hangs in rags, her lamp is out. */
+export function wreckedFerry(model: SolidModel): void {
+  const strakes = [p.oak, p.driftwood, p.oak, p.driftwood, p.redRoof];
+  const whole = [0, 1, 1, 2, 1, 2, 4, 5, 5]; // strakes, from the stern on
+  model.within(at(0, 0, 0, 0, -0.36, 0.6), () => {
+    hull(model, { length: 6, beam: 2.5, depth: 1.2 }, strakes, 0.25, (row, place, side) => {
+      return row >= whole[place] + (side < 0 ? 1 : 0);
+    });
+    bough(model, spine(0, 1.3, 2.7, 0, 2.5, 3), 0.1, p.timber, { tip: 0.8, sides: 4 });
+    bough(model, spine(0, 2.5, 3, -0.5, 1.7, 3.6), 0.08, p.timber, { tip: 0.5, sides: 4 });
+    lathe(model, at(-0.95, 1, 3.6, 0, 0, -0.62), [0, 0, 0.2, 0, 0.36, 0.4, 0.12, 0.82, 0, 0.82], snuffed, 6);
+    for (const side of bothSides) model.beam([1.05 * side, 1, 1.1], [0.95 * side, 2.6, 1.1], 0.1);
+    model.beam([1.05, 0.8, -0.9], [1.1, 2.3, -1.2], 0.1);
+    model.beam([-1.35, 2.5, 1.1], [1.35, 2.65, 1.1], 0.09);
+    tatters(model, at(0, 2.6, 1.1), 2.4, 1.5, p.saffron);
+  });
+  for (const [x, z, turn] of spine(-2, 1.9, 0.5, 2, 0.4, 1.2, 1.6, -1.4, 0.3))
+    model.box(at(x, 0.05, z, turn, 0.1), [0.28, 0.07, 1.5], p.driftwood, { closed: true });
+  // What has sunk into the ground would lie on it, pressed flat.
+  for (const [paint, faces] of model.parts)
+    model.parts.set(
+      paint,
+      faces.without((corners) => corners.every(({ y }) => y === 0)),
+    );
 }
 
 /** Amber has run out of its cuts, and down the side that it leans to. */

@@ -7,6 +7,7 @@ export const farWildsDecor = {
   leafDrift: { ...model('leafDrift', [2.6, 0.4, 2.4]), draped: true },
   floatingLantern: model('floatingLantern', [0.59, 0.68, 0.59]),
   lanternFerry: { ...model('lanternFerry', [2.5, 3.1, 7.8], { hw: 1, hd: 2.6 }), draught: 0.3, lamp: { x: 0, y: 2.6 } },
+  wreckedFerry: model('wreckedFerry', [5.3, 3.2, 6.9], { hw: 1.2, hd: 2.8 }),
   leaningMonolith: {
     ...model('leaningMonolith', [7.5, 14.2, 4.1], { x: -1.6, hw: 2.2, hd: 1.2 }),
     rigid: true,

@@ -111,7 +111,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
     looks: 'night',
     land: [{ ground: 'sedge', reeds: 0.35, flowers: 0 }, { ground: 'duckweed', strength: 0.4 }, { heights: [-1, 0.8], ground: 'blackMud', reeds: 1 }],
     wayside: [['lanternYoke', 1.1], ['mirelightPost', 1.3], ['tallReeds', 0.7]],
-    sites: [['lanternYoke', 2.6], ['lanternFerry', 1.3], ['sapKettle', 2], ['stiltHut', 1.3], ['lanternFerry', 1.1], ['shrine']],
+    sites: [['lanternYoke', 2.6], ['wreckedFerry', 1.8, -1], ['sapKettle', 2], ['stiltHut', 1.3], ['lanternFerry', 1.1], ['shrine']],
     ground: 'mud', ring: ['lanternYoke', 1.3],
   },
   'm10-charcos-do-rei-bog': {
