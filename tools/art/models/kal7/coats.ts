@@ -69,13 +69,13 @@ export const rows = figureRows(
         leather: dye(0x3c2428),
         hex: glow(0xffe080),
       }),
-    // The mud has dried on him.
+    // Of wet clay: lighter than the bog that he rises from, and darker than the mangrove's sand.
     kal7_mud_zombie: () =>
       dressedIn(drownedDead(), {
-        skin: coat(0xb8a080, 0xe4d0ac, 0xf8ecd0),
-        weed: pale(0xc8ac7c),
-        cloth: pale(0xd4bc94),
-        trousers: pale(0xb89c78),
+        skin: coat(0x7c5234, 0xb07a4c, 0xc89868),
+        weed: dye(0x8c5e38),
+        cloth: dye(0x9c6e48),
+        trousers: dye(0x845a3a),
         hex: glow(0xffc060),
       }),
     // Full of other people's blood.
