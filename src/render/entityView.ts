@@ -20,6 +20,7 @@ const TURN_RATE = 14; // share of the remaining turn, a second
 const MOUNT_LIFT_RATE = 10;
 const WADING_DEPTH = 0.25;
 const CORPSE_SHARE = 0.45; // of the standing height
+const SADDLE_PLAY = 0.1; // yards by which a saddle rocks without taking the rider's name along
 
 /** Where an entity is between its last two ticks. */
 export function interpolatedPosition({ pos, prevPos }: Entity, alpha: number, out: Vector3): Vector3 {
@@ -75,7 +76,9 @@ export class EntityView {
 
   /** How high over the feet his crown is drawn, at scale 1: he may lie, stand or ride. */
   get drawnHeight(): number {
-    return this.motion.dead ? this.height * CORPSE_SHARE : this.height + this.mountLift;
+    if (this.motion.dead) return this.height * CORPSE_SHARE;
+    const seat = this.mount && this.visual ? this.visual.root.position.y - SADDLE_PLAY : 0;
+    return this.height + Math.max(this.mountLift, seat);
   }
 
   /** `facing` is given where it must show at once; else the view turns toward the entity's. */

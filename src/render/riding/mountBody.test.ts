@@ -1,7 +1,7 @@
 import { Group, type Object3D, Raycaster, Vector3 } from 'three';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { MOUNT_GALLOP_SPEED, SADDLE_JOINT } from '../../game/content/models/strides';
-import { type MountDef, mountList } from '../../game/content/riding/mountDefs';
+import { type MountDef, mountDefOf, mountList } from '../../game/content/riding/mountDefs';
 import { Entity } from '../../game/sim/world/entity';
 import { CharacterVisual } from '../characters/characterVisual';
 import { type CharacterMotionState, createMotionState } from '../characters/motion/motionState';
@@ -78,4 +78,19 @@ test('a click on the beast finds its rider, for as long as he sits on it', async
   view.entity.mountKey = '';
   mounting.follow(view);
   expect(clickTargets).toEqual([]);
+});
+
+test('a name keeps clear of its rider, however high his mount leaps', () => {
+  const view = new EntityView(new Entity(7, { x: 0, y: 0, z: 0 }));
+  const [mount, rider] = [
+    new MountBody(mountDefOf('shadowjump_toad') as MountDef),
+    new CharacterVisual('player_warrior', 0),
+  ];
+  Object.assign(view, { mount, visual: rider, mountLift: mount.lift });
+  view.group.add(mount.visual.root, rider.root);
+  const overHead = Array.from({ length: 120 }, () => {
+    mount.carry(rider.root, FRAME, { ...createMotionState(), ...GALLOPING }, true);
+    return view.drawnHeight - view.height - rider.root.position.y;
+  });
+  expect(Math.min(...overHead)).toBeGreaterThan(-0.11);
 });
