@@ -174,7 +174,7 @@ export const DEATH: Act = {
         head: [-14, 46],
         armL: [4, 0, 36],
         armR: [4, 0, 32],
-        handL: [12],
+        handL: [6, 12, -100],
         handR: [6, 12, -84],
         // The knee sinks too: left standing, it would hold a skirt's front up like a sail.
         legL: [-5, 13, 12, 26],
