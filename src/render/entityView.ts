@@ -74,11 +74,11 @@ export class EntityView {
     this.health = entity.hp;
   }
 
-  /** How high over the feet his crown is drawn, at scale 1: he may lie, stand or ride. */
+  /** How high over the feet his crown is drawn, at scale 1: he may lie, stand, hover or ride. */
   get drawnHeight(): number {
     if (this.motion.dead) return this.height * CORPSE_SHARE;
     const seat = this.mount && this.visual ? this.visual.root.position.y - SADDLE_PLAY : 0;
-    return this.height + Math.max(this.mountLift, seat);
+    return this.height + (this.visual?.hover ?? 0) + Math.max(this.mountLift, seat);
   }
 
   /** `facing` is given where it must show at once; else the view turns toward the entity's. */
