@@ -87,17 +87,17 @@ export function dailyTaskDescription(type: string, description: string, oneVsOne
 export const endsInText = (resetAt: string): string =>
   translate('hudChrome.dailyRewards.endsIn', { time: remainingText(resetAt) });
 
-const usd = (amount: string) => translate('hudChrome.dailyRewards.usd', { amount: `$${amount}` });
+const usd = (amount: string) => translate('hudChrome.dailyRewards.usd', { amount });
 
 export function summaryHtml({ status, locked }: StatusView): string {
   const { prizePoolSol, prizePoolUsd, resetAt, score, eligibility } = status;
   const unknown = translate('hudChrome.dailyRewards.unknown');
-  const pool = formatNumber(prizePoolUsd, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+  const pool = `$${formatNumber(prizePoolUsd, { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
   const prize =
     prizePoolSol === null
       ? unknown
       : `${translate('hudChrome.dailyRewards.sol', { amount: digits(prizePoolSol, 3) })} (${usd(pool)})`;
-  const value = eligibility.usdValue === null ? unknown : usd(digits(eligibility.usdValue, 2));
+  const value = eligibility.usdValue === null ? unknown : usd(`$${digits(eligibility.usdValue, 2)}`);
   const figure = (label: 'prize' | 'reset' | 'score' | 'walletValue', text: string, below = '') =>
     `<div class="dr-figure"><span class="muted">${textHtml(`hudChrome.dailyRewards.${label}`)}</span><b>${escapeHtml(text)}</b>${below}</div>`;
   const countdown = `<small data-daily-rewards-countdown="${escapeHtml(resetAt)}">${escapeHtml(endsInText(resetAt))}</small>`;
@@ -170,7 +170,7 @@ export function historyHtml({ payouts }: DailyRewardHistory): string {
     .slice(0, PAYOUTS_SHOWN)
     .map(
       ({ day, rank, name, prizeUsd }) =>
-        `<li><span>${escapeHtml(`${day} #${digits(rank)}`)}</span><b>${escapeHtml(name)}</b><span>${escapeHtml(usd(digits(prizeUsd, 2)))}</span></li>`,
+        `<li><span>${escapeHtml(`${day} #${digits(rank)}`)}</span><b>${escapeHtml(name)}</b><span>${escapeHtml(`$${usd(digits(prizeUsd, 2))}`)}</span></li>`,
     );
   return `<section class="dr-history"><h3 class="section">${textHtml('hudChrome.dailyRewards.history')}</h3>
     ${rows.length > 0 ? `<ol>${rows.join('')}</ol>` : `<p>${textHtml('hudChrome.dailyRewards.noHistory')}</p>`}</section>`;
