@@ -44,7 +44,7 @@ export function laneOf(address: string): string {
   return network ? `${network} ${Number.parseInt(household.slice(-2), 16) % HOUSEHOLDS_OF_A_NETWORK}` : household;
 }
 
-/** By which one is known again. No limit goes by it alone. It is stored: a new rule comes with a migration that names all anew. */
+/** By which one is known again. No limit goes by it alone. Tables keep it: a new rule needs a migration that works it out anew. */
 export function householdOf(address: string): string {
   if (!isIPv6(address)) return address;
   const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));

@@ -24,7 +24,7 @@ const LOOK_ALIKES = new Map(
 
 const OF_THE_STAFF = ['Admin', 'Moderator', 'System'];
 
-/** The same for names that only look-alikes tell apart. Stored: a new rule comes with a migration that names all anew. */
+/** The same for names that only look-alikes tell apart. Tables keep it: a new rule needs a migration that works it out anew. */
 export const nameLook = (name: string): string =>
   Array.from(name.normalize('NFKD'), (letter) => LOOK_ALIKES.get(letter) ?? letter)
     .join('')

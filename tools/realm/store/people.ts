@@ -40,7 +40,7 @@ export class People {
   /** In the order of the names, in which an exact match comes before all that go on. */
   beginningWith(realm: string, start: string, most: number): Acquaintance[] {
     const key = nameKey(start);
-    // The plus keeps SQLite from going through the whole realm, by its board, in place of the names.
+    // The plus has SQLite go by the names. Without it, it would go through the whole realm.
     return this.db.all(
       `SELECT name, class AS cls, level FROM characters
        WHERE name_key >= ? AND name_key < ? AND +realm = ? AND in_good_standing ORDER BY name_key LIMIT ?`,
