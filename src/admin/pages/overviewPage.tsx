@@ -40,8 +40,7 @@ function HealthLine({ health: { disk, copy, tick } }: Pick<Overview, 'health'>) 
 
 export default function OverviewPage() {
   const { data, failed } = useAdminData<Overview>('/admin/api/overview', statsRefreshMs);
-  // The last figures of a realm that is down would go on saying that it is well.
-  if (!data || failed) return <p>{lookupAdminText(failed ? 'overview.loadFailed' : 'overview.loading')}</p>;
+  if (!data) return <p>{lookupAdminText(failed ? 'overview.loadFailed' : 'overview.loading')}</p>;
   const figures = [
     ['overview.playersOnline', formatInteger(data.playersOnline)],
     ['overview.openReports', formatInteger(data.openReports)],
@@ -52,7 +51,14 @@ export default function OverviewPage() {
   ] as const;
   return (
     <>
-      <HealthLine health={data.health} />
+      {/* Of a realm that is down, the last answer would go on saying that it is well. */}
+      {failed ? (
+        <p class="card health">
+          <b>{lookupAdminText('overview.loadFailed')}</b>
+        </p>
+      ) : (
+        <HealthLine health={data.health} />
+      )}
       <dl class="figures">
         {figures.map(([label, value]) => (
           <div key={label} class="card">
