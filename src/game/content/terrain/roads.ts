@@ -114,7 +114,7 @@ function shakeNear(hubs: readonly Circle[], x: number, z: number): number {
   return shake;
 }
 
-/** The middle line of a road as it is walked: smoothed, and wandering. `hubs` are those along it. */
+/** The middle line of a road as it is walked: smoothed, and wandering. `hubs` are the `straightStretches` along it. */
 export function walkedLine(road: readonly Point[], hubs: readonly Circle[]): Point[] {
   return roadPaths([road])[0].pts.map(({ x, z }) => {
     let at = { x, z };
