@@ -9,7 +9,7 @@ export const amberfallTownProps: TownProps = builtWith(lanternVillage, {
   buildings: lanternmerePlots,
   wells: [{ ...maple, r: 1.5 }],
   stalls: [
-    { x: -355, z: 2068.5, rot: 0.4, r: 1.6 },
+    { x: -354, z: 2068, rot: 0.4, r: 1.6 },
     { x: -366, z: 2080, rot: -1.4, r: 1.6 },
   ],
   fences: [

@@ -24,7 +24,7 @@ export const eastbrookProps: TownProps = {
   ],
   marshReeds: [],
   // biome-ignore format: a table
-  crates: [[60, -63], [66, -67], [86, -89], [93, -90], [70, -72]],
+  crates: [[60, -63], [66, -67], [87, -88], [93, -90], [70, -72]],
   // biome-ignore format: a table
   campfires: [[65, -65], [90, -90], [-80, -60], [-61, 56]],
   // biome-ignore format: a table

@@ -25,6 +25,6 @@ export const frostveilTownProps: TownProps = builtWith(winterVillage, {
     { x: 34, z: 1746, rot: -1.8, scale: 1 }, // the Aurora Steps
     { x: -80, z: 1742, rot: 2.4, scale: 1 }, // the Shiverfen
   ],
-  campfires: [[-30, 1560], [-28, 1564], [-10, 1498], [31, 1743], [-83, 1746]],
+  campfires: [[-30, 1560], [-28, 1564], [-11, 1498], [31, 1743], [-83, 1746]],
   decorProps: [...icemantleScenery, ...frostveilScenery],
 });
