@@ -65,8 +65,8 @@ const bridgemere: RoundPad = { x: -360, z: 362, radius: 15, blend: 4, height: 2 
 const dryPond: RoundPad = { x: 388, z: 26, radius: 5, blend: 14, height: 11 };
 /** He stands on the bank of the Lily Basin. */
 const lastGardener: RoundPad = { x: 348, z: 1160, radius: 3, blend: 7 };
-/** Under his tent and fire, on the steep shore of the Glimmermere. */
-const tidewatcher: RoundPad = { x: -63.5, z: 785.5, radius: 2.5, blend: 6, height: 0.8 };
+/** Under his tent, on the steep shore of the Glimmermere. */
+const tidewatcher: RoundPad = { x: -62, z: 783, radius: 1.5, blend: 4 };
 
 /** Remembers, seed by seed, how high some point lies. */
 function anchor(natural: NaturalHeight, { x, z }: Point): (seed: number) => number {
