@@ -79,7 +79,8 @@ function* buildFog(haunts: readonly Haunt[], seed: number) {
   }
 
   function update(time: number, night: number): void {
-    for (const [turn, { material }] of sheets.entries()) {
+    for (let turn = 0; turn < sheets.length; turn++) {
+      const { material } = sheets[turn];
       material.opacity = 0.11 + 0.04 * Math.sin(0.17 * time + (FULL_TURN * turn) / sheets.length);
       // No light falls on it, so it would shine in the dark.
       material.color.copy(FOG_COLOUR).multiplyScalar(1 - 0.7 * night);

@@ -34,12 +34,12 @@ export function drift(
   bank(model, place, length, [depth], height, paint);
 }
 
-/** In the open it has two sides, before `place` and behind it, which meet in one ridge. */
+/** In the open it has a second side, `behind` its ridge. */
 export function bank(
   model: SolidModel,
   place: Matrix4,
   length: number,
-  depths: readonly [before: number, behind?: number],
+  [before, behind]: readonly [before: number, behind?: number],
   height: number,
   paint?: Paint,
 ): void {
@@ -51,13 +51,11 @@ export function bank(
     const wave = 1 + 0.13 * Math.sin(2.6 * along + slow) + 0.05 * Math.sin(7 * along + quick);
     return { x: (along * length) / 2, high: height * wave * rise ** 1.5, wide: wave * rise ** 0.6 };
   });
-  for (const [index, depth = 0] of depths.entries()) {
-    const rows = BACK.map(([out, up]) =>
-      columns.map(({ x, high, wide }): Triple => [x, high * up, (index ? -1 : 1) * depth * wide * out]),
-    );
-    if (index) for (const row of rows) row.reverse();
-    model.within(place, () => model.rounded(rows, paint ? SHADES.map(() => paint) : SHADES));
-  }
+  const side = (depth: number) =>
+    BACK.map(([out, up]) => columns.map(({ x, high, wide }): Triple => [x, high * up, depth * wide * out]));
+  const rows = [...side(before), ...(behind ? side(-behind).reverse().slice(1) : [])];
+  const shades = [...SHADES, ...SHADES.toReversed()].slice(0, rows.length - 1);
+  model.within(place, () => model.rounded(rows, paint ? shades.map(() => paint) : shades));
 }
 
 const THICK = 0.2;

@@ -20,17 +20,16 @@ export function tent(model: SolidModel): void {
     const slack = Math.cos((z / 1.5) * (Math.PI / 2));
     return [side * 1.55 * down, 2 * (1 - down) - 0.16 * Math.sin(down * Math.PI) - 0.12 * slack * (1 - down), z];
   };
-  const strips = [
-    [0, 0.35],
-    [0.35, 0.72],
-    [0.72, 0.84],
-    [0.84, 1],
-  ];
   const seams = spread(-1.5, 1.5, 5);
   for (const side of bothSides) {
     for (let k = 1; k < seams.length; k++) {
       const tone = 1 + model.stray(0.08);
-      for (const [top, foot] of strips) {
+      for (const [top, foot] of [
+        [0, 0.35],
+        [0.35, 0.72],
+        [0.72, 0.84],
+        [0.84, 1],
+      ]) {
         model.sheet(
           [
             canvas(side, foot, seams[k - 1]),
@@ -55,9 +54,10 @@ export function tent(model: SolidModel): void {
   }
   model.pole([0, 2.03, -1.7], [0, 2.03, 1.7], 0.05, p.bark, { sides: 5 });
   model.sheet([canvas(-1, 1, -1.5), canvas(1, 1, -1.5), canvas(1, 0, -1.5)], p.sacking, 0.85);
-  // It sags with the canvas, or would show through it.
-  for (const [top, foot] of strips)
-    model.face([canvas(-1, foot, 1.1), canvas(1, foot, 1.1), canvas(1, top, 1.1), canvas(-1, top, 1.1)], p.gloom);
+  // The dark within keeps clear of the canvas, which sags.
+  const dark = (side: number, down: number) => canvas(0.92 * side, down, 1.1);
+  for (const top of [0, 0.5])
+    model.face([dark(-1, top + 0.5), dark(1, top + 0.5), dark(1, top), dark(-1, top)], p.gloom);
   model.within(at(0.04, 0.05, 0), () =>
     model.sheet([canvas(1, 0.6, -0.2), canvas(1, 0.6, 0.45), canvas(1, 0.36, 0.5), canvas(1, 0.37, -0.15)], p.teal),
   );
