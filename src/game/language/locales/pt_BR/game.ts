@@ -3181,7 +3181,7 @@ export const pt_BR: LocaleTable = {
   'who.zoneUnknown': 'Desconhecido',
   'who.statusAfk': 'ausente',
   'who.statusCombat': 'em combate',
-  'who.statusDead': 'morto',
+  'who.statusDead': 'sem vida',
   'who.statusDungeon': 'masmorra',
   'skinEvent.title': 'Um novo visual',
   'skinEvent.rolled': 'Você rolou: {rank}',

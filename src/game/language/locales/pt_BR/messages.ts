@@ -679,7 +679,7 @@ export const table: LocaleTable = {
   'sim.groups.inviteSelf': 'Você não pode convidar a si mesmo.',
   'sim.groups.readoutParty': 'Grupo ({count}/{capacity}): {list}.',
   'sim.groups.readoutRaid': 'Raide ({count}/{capacity}): {list}.',
-  'sim.groups.readoutDead': '(morto)',
+  'sim.groups.readoutDead': '(sem vida)',
   'sim.groups.raidNeedsFive': 'É preciso um grupo completo de cinco para converter em raide.',
   'sim.groups.onlyLeaderMakesRaid': 'Só o líder do grupo pode converter em raide.',
   'sim.groups.alreadyRaid': 'Seu grupo já é uma raide.',
