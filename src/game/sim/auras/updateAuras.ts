@@ -1,6 +1,7 @@
 import type { AuraKind } from '../../content/abilities/auraKind';
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { gainMana } from '../casting/cost';
+import { countDown } from '../casting/upkeep';
 import { kitOf } from '../classes/classHooks';
 import { fireProcs } from '../classes/procs';
 import { cue } from '../combat/cues';
@@ -68,7 +69,7 @@ export function updateAuras(ctx: WorldContext, unit: Entity): void {
     if (!aura || (unit.auras !== auras && !unit.auras.includes(aura))) continue;
     if (aura.kind === 'forced_move') updatePullAura(ctx, unit, aura);
     if (!aura.permanent) aura.remaining -= TICK_SECONDS;
-    if (aura.icd) aura.icd = aura.icd - TICK_SECONDS > TIMER_EPSILON ? aura.icd - TICK_SECONDS : 0;
+    if (aura.icd) aura.icd = countDown(aura.icd);
     if (aura.tickInterval) tickAura(ctx, unit, aura, aura.tickInterval);
     if (!aura.permanent && aura.remaining <= TIMER_EPSILON && !unit.dead) expire(ctx, unit, aura);
   }

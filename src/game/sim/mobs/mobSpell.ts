@@ -1,9 +1,9 @@
 // The bolts of creatures and pets that fight from afar.
 
 import { TICK_SECONDS } from '../../content/shared/constants';
-import { hitChanceByLevel } from '../../content/shared/formulas';
 import { facingToward } from '../../content/shared/geometry';
 import type { MobTemplate } from '../../content/zones/mob';
+import { spellHitChance } from '../combat/chances';
 import { dealDamage, reportAvoided } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import { petDamageMult } from '../pets/petStats';
@@ -36,7 +36,7 @@ function show(ctx: WorldContext, caster: Entity, target: Entity, { school }: Mob
 function fire(ctx: WorldContext, caster: Entity, target: Entity, spell: MobSpell): void {
   const { school, name, min, max } = spell;
   show(ctx, caster, target, spell, 'projectile');
-  if (ctx.rng.next() >= Math.min(0.99, hitChanceByLevel(caster.level, target.level) + caster.hitBonus)) {
+  if (!ctx.rng.chance(spellHitChance(caster, target))) {
     reportAvoided(ctx, caster, target, 'resist', school, name);
     enterCombat(ctx, caster, target);
     return;
