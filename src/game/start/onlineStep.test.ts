@@ -44,7 +44,7 @@ function scene() {
   const world = new World({ seed: DEFAULT_SEED, world: { ...builtinWorld, camps: [] } });
   const cosmetics = { mechChromaIds: [], weaponSkinIds: [], weaponSkinLoadout: {} };
   const ids = { accountId: 1, characterId: 1, tokenId: '' };
-  const kept = { saved: null, look: {}, barLayout: null, cosmetics, bankBonus: [], accountAdmin: null };
+  const kept = { saved: null, look: {}, barLayout: null, cosmetics, bankBonus: [] };
   const admission = { ...ids, ...kept, name: 'Ada' };
   const viewer = enterCharacter(world, { ...admission, cls: 'mage' }) ?? expect.unreachable();
   const snapshots = new Snapshots(world.ctx);
