@@ -13,7 +13,7 @@ import { bringTo, type Company, HEATH } from './wild';
 export interface VisitOptions {
   /** Another page than the served game's first. */
   url?: string;
-  /** That of a session, stored as by an earlier visit: he is signed in already. */
+  /** A session's token, stored as by an earlier visit: he is signed in already. */
   token?: string;
   width?: number;
   height?: number;

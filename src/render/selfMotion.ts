@@ -25,7 +25,7 @@ const TICK_MS = TICK_SECONDS * 1000;
 const MOST_STEPS = 5;
 /** Frames of keys; enough for the longest lead at 240 frames a second. */
 const HISTORY = 96;
-/** In a second 1 − e^−rate of a wrong guess is made good; a guess beyond these yards is made good at once. */
+/** Of a wrong guess, 1 − e^−rate is made good in a second; all of it at once if it is off by more than `longest` yards. */
 const CORRECTION = { rate: 8, longest: 3 };
 
 const origin = (): Pos => ({ x: 0, y: 0, z: 0 });

@@ -22,7 +22,7 @@ interface WeatherLook {
   /** Yards. Closer to the lens it looks no larger than from here. */
   nearest: number;
   opacity: number;
-  /** How many of all drops that could fall do. */
+  /** The share of all possible drops that falls. */
   share: number;
   /** Yards a second: the slowest, and how much faster the fastest is. */
   fall: number;

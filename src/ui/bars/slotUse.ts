@@ -192,7 +192,7 @@ export class SlotUse {
     world.startAutoAttack();
   }
 
-  /** People he has spoken to and foes he has slain stay his target, though he can't attack them. */
+  /** Those he has spoken to or slain are still his target, but an attack can't be meant for them. */
   private mayMeanTarget(): boolean {
     const world = this.deps.world();
     const target = this.target();

@@ -29,8 +29,8 @@ const isSameSpot = ({ event: a }: Hit, { event: b }: Hit): boolean =>
 const differ = (a: Hit, b: Hit): boolean => a.shown !== b.shown || (!!a.kind && !!b.kind && a.kind !== b.kind);
 
 /**
- * A player who clicks twice means it once: what the first click has brought under the pointer, or bared there, is deaf until he can
- * have seen it. So is what bears `data-once`, where a second click would cost as much again or undo the first.
+ * A player who clicks twice means it once: what the first click has brought under the pointer, or bared there, is deaf
+ * until he can have seen it. So is what bears `data-once`, where a second click would cost as much again or undo the first.
  */
 export function dropStrayClicks(): void {
   let last: Hit | undefined;

@@ -547,7 +547,7 @@ export class LiveRealm {
     return true;
   }
 
-  /** A watcher reads all that is whispered to whom he watches, so only who manages the staff may watch the staff's own. */
+  /** A watcher reads all that is whispered to the player he watches, so the staff are watched only by those who manage them. */
   private mayWatch({ accountId }: Presence, watched?: Presence): boolean {
     const { store } = this.options;
     const isOfStaff = watched && watched.accountId !== accountId && store.rightsOf(watched.accountId) !== null;

@@ -19,15 +19,15 @@ export const combatPowerScaling = {
   /** Instants count as this long. */
   shortestCastSeconds: 1.5,
   areaShare: 0.333,
-  /** So much of attack or ranged power counts, to weigh like spell power. */
+  /** This share of attack or ranged power counts, so that it weighs like spell power. */
   physicalShare: 0.25,
-  /** So much of the power counts for each `periodicSeconds` that an effect over time runs. */
+  /** This share of the power counts for each `periodicSeconds` that an effect over time runs. */
   periodicShare: 0.15,
   periodicSeconds: 3,
   attackPowerPerFinisherPoint: 14,
-  /** A hunter's beast has so much of his ranged power as attack power. */
+  /** A hunter's beast has this share of his ranged power as attack power. */
   beastShare: 0.25,
-  /** A commanded strike adds so much of that: what a swing of half a second would. */
+  /** A commanded strike adds this share of the beast's attack power: as much as a swing of half a second. */
   beastStrikeShare: 0.5 / 14,
 } as const;
 

@@ -58,7 +58,7 @@ interface Death {
 export interface SavedUnit {
   level: number;
   pos: Point;
-  /** Where he went into a rift, which may be gone when he comes back. */
+  /** Where he was before he went into a rift, or a script led him into a dungeon: either may be gone when he comes back. */
   wayOut?: Point;
   facing: number;
   hp: number;

@@ -80,7 +80,7 @@ export function buildWeaponGlowTextures(source: Texture, params: WeaponGlowParam
   return { glow: textureLike(source, glow), albedo: textureLike(source, albedo) };
 }
 
-/** Some that nobody uses are kept, since the next weapon is often like the last. */
+/** Some values that nobody uses are kept, since the next weapon is often like the last. */
 export class WeaponVfxPool<Value> extends ClaimLruCache<Value> {
   acquire(key: string, make: () => Value): Value {
     return this.claim(key, make);
