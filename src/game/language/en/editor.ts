@@ -52,7 +52,7 @@ export const editorTexts = {
 
   'editor.inspector.label': 'Settings',
   'editor.hints.nav3d':
-    'Drag beside your work or with the right button to look around, with Shift and the right button or with the middle button to move, and turn the wheel to zoom. While you drag, W A S D fly.',
+    'Drag beside your work or with the right button to look around, with the middle button to move, and turn the wheel to zoom. While you drag, W A S D fly.',
   'editor.hints.nav2d': 'Drag with the right button to move the map, and turn the wheel to zoom.',
 
   'editor.brush.title': 'Brush',
@@ -333,7 +333,7 @@ export const editorTexts = {
   'editor.help.brush': '[ and ]: size of the brush, with Shift its strength',
   'editor.help.escape': 'Escape: select nothing, then back to “Select”',
   'editor.help.orbit': 'Right button: look around, or move the map in 2D',
-  'editor.help.pan': 'Shift and right button, or middle button: move',
+  'editor.help.pan': 'Middle button: move',
   'editor.help.zoom': 'Wheel: zoom',
   'editor.help.fly': 'W A S D, E and C while a button is held: fly',
   'editor.help.transform': 'Alt and wheel: turn what is selected, with Shift change its size',

@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Místa úkolů',
   'editor.inspector.label': 'Nastavení',
   'editor.hints.nav3d':
-    'Tažením vedle své práce nebo pravým tlačítkem se rozhlížíš, pravým se Shiftem nebo prostředním tlačítkem se posouváš, kolečko přibližuje. Během tažení létáš pomocí W A S D.',
+    'Tažením vedle své práce nebo pravým tlačítkem se rozhlížíš, prostředním se posouváš, kolečko přibližuje. Během tažení létáš pomocí W A S D.',
   'editor.hints.nav2d': 'Tažením pravým tlačítkem posouváš mapu, kolečko přibližuje.',
   'editor.brush.title': 'Štětec',
   'editor.brush.size': 'Velikost',
@@ -309,7 +309,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ a ]: velikost štětce, se Shiftem síla',
   'editor.help.escape': 'Escape: nic nevybrat, pak zpět na „Vybrat“',
   'editor.help.orbit': 'Pravé tlačítko: rozhlížet se, na mapě posouvat',
-  'editor.help.pan': 'Shift a pravé tlačítko nebo prostřední tlačítko: posouvat',
+  'editor.help.pan': 'Prostřední tlačítko: posouvat',
   'editor.help.zoom': 'Kolečko: přiblížit',
   'editor.help.fly': 'W A S D, E a C s podrženým tlačítkem: létat',
   'editor.help.transform': 'Alt a kolečko: otočit vybrané, se Shiftem změnit velikost',

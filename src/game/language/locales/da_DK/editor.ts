@@ -49,7 +49,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Opgavesteder',
   'editor.inspector.label': 'Indstillinger',
   'editor.hints.nav3d':
-    'Træk ved siden af dit arbejde eller med højre knap for at se dig om, med Skift og højre knap eller med midterknappen for at flytte, og drej hjulet for at komme nærmere. Mens du trækker, flyver W A S D.',
+    'Træk ved siden af dit arbejde eller med højre knap for at se dig om, med midterknappen for at flytte, og drej hjulet for at komme nærmere. Mens du trækker, flyver W A S D.',
   'editor.hints.nav2d': 'Træk med højre knap for at flytte kortet, og drej hjulet for at komme nærmere.',
   'editor.brush.title': 'Pensel',
   'editor.brush.size': 'Størrelse',
@@ -309,7 +309,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ og ]: penslens størrelse, med Skift dens styrke',
   'editor.help.escape': 'Esc: vælg intet, så tilbage til »Vælg«',
   'editor.help.orbit': 'Højre knap: se dig om, på kortet flyt det',
-  'editor.help.pan': 'Skift og højre knap, eller midterknap: flyt',
+  'editor.help.pan': 'Midterknap: flyt',
   'editor.help.zoom': 'Hjul: kom nærmere',
   'editor.help.fly': 'W A S D, E og C, mens en knap holdes: flyv',
   'editor.help.transform': 'Alt og hjul: drej det valgte, med Skift ændr størrelsen',

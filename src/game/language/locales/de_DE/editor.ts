@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Questorte',
   'editor.inspector.label': 'Einstellungen',
   'editor.hints.nav3d':
-    'Zieh neben deiner Arbeit oder mit der rechten Taste, um dich umzusehen, mit Umschalt und der rechten oder mit der mittleren Taste, um dich zu bewegen, und dreh das Rad, um näher heranzukommen. Beim Ziehen fliegst du mit W A S D.',
+    'Zieh neben deiner Arbeit oder mit der rechten Taste, um dich umzusehen, mit der mittleren, um dich zu bewegen, und dreh das Rad, um näher heranzukommen. Beim Ziehen fliegst du mit W A S D.',
   'editor.hints.nav2d':
     'Zieh mit der rechten Taste, um die Karte zu bewegen, und dreh das Rad, um näher heranzukommen.',
   'editor.brush.title': 'Pinsel',
@@ -317,7 +317,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ und ]: Größe des Pinsels, mit Umschalt die Stärke',
   'editor.help.escape': 'Esc: nichts auswählen, dann zurück zu „Auswählen“',
   'editor.help.orbit': 'Rechte Taste: umsehen, auf der Karte verschieben',
-  'editor.help.pan': 'Umschalt und rechte Taste oder mittlere Taste: bewegen',
+  'editor.help.pan': 'Mittlere Taste: bewegen',
   'editor.help.zoom': 'Mausrad: näher herankommen',
   'editor.help.fly': 'W A S D, E und C bei gehaltener Taste: fliegen',
   'editor.help.transform': 'Alt und Mausrad: Auswahl drehen, mit Umschalt Größe ändern',

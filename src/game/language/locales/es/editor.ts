@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Lugares de misión',
   'editor.inspector.label': 'Ajustes',
   'editor.hints.nav3d':
-    'Arrastra junto a tu trabajo o con el botón derecho para mirar alrededor, con Mayús y el botón derecho o con el botón central para moverte, y gira la rueda para acercarte. Mientras arrastras, W A S D vuelan.',
+    'Arrastra junto a tu trabajo o con el botón derecho para mirar alrededor, con el botón central para moverte, y gira la rueda para acercarte. Mientras arrastras, W A S D vuelan.',
   'editor.hints.nav2d': 'Arrastra con el botón derecho para mover el mapa, y gira la rueda para acercarte.',
   'editor.brush.title': 'Pincel',
   'editor.brush.size': 'Tamaño',
@@ -313,7 +313,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ y ]: tamaño del pincel; con Mayús, su fuerza',
   'editor.help.escape': 'Esc: no seleccionar nada, luego volver a «Seleccionar»',
   'editor.help.orbit': 'Botón derecho: mirar alrededor; en el mapa, moverlo',
-  'editor.help.pan': 'Mayús y botón derecho, o botón central: mover',
+  'editor.help.pan': 'Botón central: mover',
   'editor.help.zoom': 'Rueda: acercarse',
   'editor.help.fly': 'W A S D, E y C con un botón presionado: volar',
   'editor.help.transform': 'Alt y rueda: girar lo seleccionado; con Mayús, cambiar su tamaño',

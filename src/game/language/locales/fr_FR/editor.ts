@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Lieux de quête',
   'editor.inspector.label': 'Réglages',
   'editor.hints.nav3d':
-    'Glissez à côté de votre ouvrage ou avec le bouton droit pour regarder autour, avec Maj et le bouton droit ou avec le bouton central pour vous déplacer, et tournez la molette pour approcher. Pendant que vous glissez, W A S D font voler.',
+    'Glissez à côté de votre ouvrage ou avec le bouton droit pour regarder autour, avec le bouton central pour vous déplacer, et tournez la molette pour approcher. Pendant que vous glissez, W A S D font voler.',
   'editor.hints.nav2d': 'Glissez avec le bouton droit pour déplacer la carte, et tournez la molette pour approcher.',
   'editor.brush.title': 'Pinceau',
   'editor.brush.size': 'Taille',
@@ -319,7 +319,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ et ] : taille du pinceau, son intensité avec Maj',
   'editor.help.escape': 'Échap : ne rien sélectionner, puis revenir à « Sélectionner »',
   'editor.help.orbit': 'Bouton droit : regarder autour ; sur la carte, la déplacer',
-  'editor.help.pan': 'Maj et bouton droit, ou bouton central : se déplacer',
+  'editor.help.pan': 'Bouton central : se déplacer',
   'editor.help.zoom': 'Molette : approcher',
   'editor.help.fly': 'W A S D, E et C, un bouton maintenu : voler',
   'editor.help.transform': 'Alt et molette : tourner la sélection, changer sa taille avec Maj',

@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Tempat misi',
   'editor.inspector.label': 'Setelan',
   'editor.hints.nav3d':
-    'Seret di samping karyamu atau dengan tombol kanan untuk melihat sekitar, dengan Shift dan tombol kanan atau dengan tombol tengah untuk bergeser, dan putar roda untuk mendekat. Selagi menyeret, W A S D untuk terbang.',
+    'Seret di samping karyamu atau dengan tombol kanan untuk melihat sekitar, dengan tombol tengah untuk bergeser, dan putar roda untuk mendekat. Selagi menyeret, W A S D untuk terbang.',
   'editor.hints.nav2d': 'Seret dengan tombol kanan untuk menggeser peta, dan putar roda untuk mendekat.',
   'editor.brush.title': 'Kuas',
   'editor.brush.size': 'Ukuran',
@@ -314,7 +314,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ dan ]: ukuran kuas, dengan Shift kekuatannya',
   'editor.help.escape': 'Escape: batalkan pilihan, lalu kembali ke “Pilih”',
   'editor.help.orbit': 'Tombol kanan: lihat sekitar, di peta menggesernya',
-  'editor.help.pan': 'Shift dan tombol kanan, atau tombol tengah: geser',
+  'editor.help.pan': 'Tombol tengah: geser',
   'editor.help.zoom': 'Roda: mendekat',
   'editor.help.fly': 'W A S D, E, dan C selagi tombol ditahan: terbang',
   'editor.help.transform': 'Alt dan roda: putar yang terpilih, dengan Shift ubah ukurannya',

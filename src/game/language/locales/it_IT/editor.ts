@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Luoghi di missione',
   'editor.inspector.label': 'Impostazioni',
   'editor.hints.nav3d':
-    'Trascina accanto al lavoro o col tasto destro per guardarti intorno, con Maiusc e il tasto destro o col tasto centrale per spostarti, e gira la rotellina per avvicinarti. Mentre trascini, con W A S D voli.',
+    'Trascina accanto al lavoro o col tasto destro per guardarti intorno, col tasto centrale per spostarti, e gira la rotellina per avvicinarti. Mentre trascini, con W A S D voli.',
   'editor.hints.nav2d': 'Trascina col tasto destro per spostare la mappa e gira la rotellina per avvicinarti.',
   'editor.brush.title': 'Pennello',
   'editor.brush.size': 'Dimensione',
@@ -314,7 +314,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ e ]: dimensione del pennello, con Maiusc la forza',
   'editor.help.escape': 'Esc: deseleziona tutto, poi torna a «Seleziona»',
   'editor.help.orbit': 'Tasto destro: guardarsi intorno, sulla mappa spostarla',
-  'editor.help.pan': 'Maiusc e tasto destro, o tasto centrale: spostarsi',
+  'editor.help.pan': 'Tasto centrale: spostarsi',
   'editor.help.zoom': 'Rotellina: avvicinarsi',
   'editor.help.fly': 'W A S D, E e C con un tasto del mouse premuto: volare',
   'editor.help.transform': 'Alt e rotellina: ruota la selezione, con Maiusc ne cambia la dimensione',

@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'クエスト地点',
   'editor.inspector.label': '設定',
   'editor.hints.nav3d':
-    '作業部分の外をドラッグするか右ボタンで見回し、Shiftを押しながら右ボタンか、中ボタンで移動、ホイールで近づきます。ドラッグ中はW A S Dで飛べます。',
+    '作業部分の外をドラッグするか右ボタンで見回し、中ボタンで移動、ホイールで近づきます。ドラッグ中はW A S Dで飛べます。',
   'editor.hints.nav2d': '右ボタンのドラッグでマップを動かし、ホイールで近づきます。',
   'editor.brush.title': 'ブラシ',
   'editor.brush.size': '大きさ',
@@ -311,7 +311,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ と ]：ブラシの大きさ（Shiftで強さ）',
   'editor.help.escape': 'Esc：選択を解除し、「選択」に戻る',
   'editor.help.orbit': '右ボタン：見回す、マップでは移動',
-  'editor.help.pan': 'Shiftと右ボタン、または中ボタン：移動',
+  'editor.help.pan': '中ボタン：移動',
   'editor.help.zoom': 'ホイール：近づく',
   'editor.help.fly': 'ボタンを押しながらW A S D、E、C：飛ぶ',
   'editor.help.transform': 'Alt+ホイール：選んだものを回転（Shiftで大きさ）',

@@ -49,7 +49,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': '퀘스트 장소',
   'editor.inspector.label': '설정',
   'editor.hints.nav3d':
-    '작업 옆을 끌거나 오른쪽 버튼으로 둘러보고, Shift와 오른쪽 버튼 또는 가운데 버튼으로 이동하며, 휠로 다가갑니다. 끄는 동안 W A S D로 날아다닙니다.',
+    '작업 옆을 끌거나 오른쪽 버튼으로 둘러보고, 가운데 버튼으로 이동하며, 휠로 다가갑니다. 끄는 동안 W A S D로 날아다닙니다.',
   'editor.hints.nav2d': '오른쪽 버튼으로 끌어 지도를 옮기고, 휠로 다가갑니다.',
   'editor.brush.title': '붓',
   'editor.brush.size': '크기',
@@ -307,7 +307,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ 와 ]: 붓 크기, Shift와 함께 세기',
   'editor.help.escape': 'Esc: 선택 해제, 그다음 “선택”으로',
   'editor.help.orbit': '오른쪽 버튼: 둘러보기, 지도에서는 옮기기',
-  'editor.help.pan': 'Shift와 오른쪽 버튼 또는 가운데 버튼: 이동',
+  'editor.help.pan': '가운데 버튼: 이동',
   'editor.help.zoom': '휠: 다가가기',
   'editor.help.fly': '버튼을 누른 채 W A S D, E와 C: 날기',
   'editor.help.transform': 'Alt와 휠: 선택한 것 돌리기, Shift와 함께 크기 바꾸기',

@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Questplekken',
   'editor.inspector.label': 'Instellingen',
   'editor.hints.nav3d':
-    'Sleep naast je werk of met de rechterknop om rond te kijken, met Shift en de rechterknop of met de middelste knop om te verplaatsen, en draai aan het wiel om dichterbij te komen. Tijdens het slepen vlieg je met W A S D.',
+    'Sleep naast je werk of met de rechterknop om rond te kijken, met de middelste knop om te verplaatsen, en draai aan het wiel om dichterbij te komen. Tijdens het slepen vlieg je met W A S D.',
   'editor.hints.nav2d':
     'Sleep met de rechterknop om de kaart te verplaatsen en draai aan het wiel om dichterbij te komen.',
   'editor.brush.title': 'Kwast',
@@ -317,7 +317,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ en ]: grootte van de kwast, met Shift de sterkte',
   'editor.help.escape': 'Esc: niets selecteren, daarna terug naar ‘Selecteren’',
   'editor.help.orbit': 'Rechterknop: rondkijken, op de kaart verplaatsen',
-  'editor.help.pan': 'Shift en rechterknop, of middelste knop: verplaatsen',
+  'editor.help.pan': 'Middelste knop: verplaatsen',
   'editor.help.zoom': 'Wiel: dichterbij komen',
   'editor.help.fly': 'W A S D, E en C met een knop ingedrukt: vliegen',
   'editor.help.transform': 'Alt en wiel: de selectie draaien, met Shift de grootte wijzigen',

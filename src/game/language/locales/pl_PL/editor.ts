@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Miejsca zadań',
   'editor.inspector.label': 'Ustawienia',
   'editor.hints.nav3d':
-    'Przeciągnij obok pracy lub prawym przyciskiem, aby się rozejrzeć, prawym z Shift lub środkowym, aby się przesunąć, a kółkiem podejdź bliżej. Podczas przeciągania W A S D latają.',
+    'Przeciągnij obok pracy lub prawym przyciskiem, aby się rozejrzeć, środkowym, aby się przesunąć, a kółkiem podejdź bliżej. Podczas przeciągania W A S D latają.',
   'editor.hints.nav2d': 'Przeciągnij prawym przyciskiem, aby przesunąć mapę, a kółkiem podejdź bliżej.',
   'editor.brush.title': 'Pędzel',
   'editor.brush.size': 'Rozmiar',
@@ -312,7 +312,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ i ]: rozmiar pędzla, z Shift jego siła',
   'editor.help.escape': 'Esc: nic nie wybieraj, potem wróć do „Wybór”',
   'editor.help.orbit': 'Prawy przycisk: rozejrzyj się, na mapie ją przesuń',
-  'editor.help.pan': 'Shift i prawy przycisk lub środkowy: przesuń się',
+  'editor.help.pan': 'Środkowy przycisk: przesuń się',
   'editor.help.zoom': 'Kółko: podejdź bliżej',
   'editor.help.fly': 'W A S D, E i C z wciśniętym przyciskiem: lataj',
   'editor.help.transform': 'Alt i kółko: obróć to, co wybrane, z Shift zmień rozmiar',

@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Locais de missão',
   'editor.inspector.label': 'Configurações',
   'editor.hints.nav3d':
-    'Arraste ao lado do trabalho ou com o botão direito para olhar ao redor, com Shift e o botão direito ou com o botão do meio para mover, e gire a roda para se aproximar. Enquanto arrasta, W A S D voam.',
+    'Arraste ao lado do trabalho ou com o botão direito para olhar ao redor, com o botão do meio para mover, e gire a roda para se aproximar. Enquanto arrasta, W A S D voam.',
   'editor.hints.nav2d': 'Arraste com o botão direito para mover o mapa e gire a roda para se aproximar.',
   'editor.brush.title': 'Pincel',
   'editor.brush.size': 'Tamanho',
@@ -310,7 +310,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ e ]: tamanho do pincel; com Shift, a força',
   'editor.help.escape': 'Esc: não selecionar nada, depois voltar a “Selecionar”',
   'editor.help.orbit': 'Botão direito: olhar ao redor; no mapa, movê-lo',
-  'editor.help.pan': 'Shift e botão direito, ou botão do meio: mover',
+  'editor.help.pan': 'Botão do meio: mover',
   'editor.help.zoom': 'Roda: aproximar',
   'editor.help.fly': 'W A S D, E e C com um botão apertado: voar',
   'editor.help.transform': 'Alt e roda: girar o selecionado; com Shift, mudar o tamanho',

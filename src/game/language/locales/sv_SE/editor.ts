@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Uppdragsplatser',
   'editor.inspector.label': 'Inställningar',
   'editor.hints.nav3d':
-    'Dra bredvid ditt arbete eller med höger knapp för att se dig om, med Skift och höger knapp eller med mittenknappen för att flytta, och snurra på hjulet för att komma närmare. Medan du drar flyger du med W A S D.',
+    'Dra bredvid ditt arbete eller med höger knapp för att se dig om, med mittenknappen för att flytta, och snurra på hjulet för att komma närmare. Medan du drar flyger du med W A S D.',
   'editor.hints.nav2d': 'Dra med höger knapp för att flytta kartan, och snurra på hjulet för att komma närmare.',
   'editor.brush.title': 'Pensel',
   'editor.brush.size': 'Storlek',
@@ -311,7 +311,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ och ]: penselns storlek, med Skift dess styrka',
   'editor.help.escape': 'Esc: markera inget, sedan tillbaka till ”Markera”',
   'editor.help.orbit': 'Höger knapp: se dig om, på kartan flytta den',
-  'editor.help.pan': 'Skift och höger knapp, eller mittenknappen: flytta',
+  'editor.help.pan': 'Mittenknappen: flytta',
   'editor.help.zoom': 'Hjulet: kom närmare',
   'editor.help.fly': 'W A S D, E och C medan en knapp hålls in: flyg',
   'editor.help.transform': 'Alt och hjulet: vrid det markerade, med Skift ändra storlek',

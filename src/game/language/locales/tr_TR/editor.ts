@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Görev yerleri',
   'editor.inspector.label': 'Ayarlar',
   'editor.hints.nav3d':
-    'Bakınmak için işinin yanında ya da sağ düğmeyle sürükle, taşımak için Shift ile sağ düğmeyi ya da orta düğmeyi kullan, yaklaşmak için tekerleği çevir. Sürüklerken W A S D uçurur.',
+    'Bakınmak için işinin yanında ya da sağ düğmeyle sürükle, taşımak için orta düğmeyi kullan, yaklaşmak için tekerleği çevir. Sürüklerken W A S D uçurur.',
   'editor.hints.nav2d': 'Haritayı taşımak için sağ düğmeyle sürükle, yaklaşmak için tekerleği çevir.',
   'editor.brush.title': 'Fırça',
   'editor.brush.size': 'Boyut',
@@ -310,7 +310,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ ve ]: fırçanın boyutu, Shift ile gücü',
   'editor.help.escape': 'Esc: seçimi bırak, sonra “Seç”e dön',
   'editor.help.orbit': 'Sağ düğme: bakın, haritada taşı',
-  'editor.help.pan': 'Shift ve sağ düğme ya da orta düğme: taşı',
+  'editor.help.pan': 'Orta düğme: taşı',
   'editor.help.zoom': 'Tekerlek: yaklaş',
   'editor.help.fly': 'Düğme basılıyken W A S D, E ve C: uç',
   'editor.help.transform': 'Alt ve tekerlek: seçileni döndür, Shift ile boyutunu değiştir',

@@ -50,7 +50,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': 'Điểm nhiệm vụ',
   'editor.inspector.label': 'Thiết lập',
   'editor.hints.nav3d':
-    'Kéo bên cạnh chỗ đang làm hoặc dùng chuột phải để nhìn quanh, giữ Shift và dùng chuột phải, hoặc dùng chuột giữa, để di chuyển, và xoay con lăn để lại gần. Trong khi kéo, W A S D để bay.',
+    'Kéo bên cạnh chỗ đang làm hoặc dùng chuột phải để nhìn quanh, dùng chuột giữa để di chuyển, và xoay con lăn để lại gần. Trong khi kéo, W A S D để bay.',
   'editor.hints.nav2d': 'Kéo bằng chuột phải để di chuyển bản đồ, và xoay con lăn để lại gần.',
   'editor.brush.title': 'Cọ',
   'editor.brush.size': 'Cỡ',
@@ -312,7 +312,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ và ]: cỡ cọ, thêm Shift thì độ mạnh',
   'editor.help.escape': 'Esc: bỏ chọn, rồi trở lại “Chọn”',
   'editor.help.orbit': 'Chuột phải: nhìn quanh, trên bản đồ thì di chuyển',
-  'editor.help.pan': 'Shift và chuột phải, hoặc chuột giữa: di chuyển',
+  'editor.help.pan': 'Chuột giữa: di chuyển',
   'editor.help.zoom': 'Con lăn: lại gần',
   'editor.help.fly': 'W A S D, E và C khi giữ nút chuột: bay',
   'editor.help.transform': 'Alt và con lăn: xoay thứ đã chọn, thêm Shift thì đổi cỡ',

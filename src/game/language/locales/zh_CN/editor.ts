@@ -48,8 +48,7 @@ export const table: LocaleTable = {
   'editor.tool.erase': '擦除',
   'editor.tool.quest': '任务地点',
   'editor.inspector.label': '设置',
-  'editor.hints.nav3d':
-    '在工作区旁或用右键拖动可环顾四周，按住 Shift 用右键拖动或用中键拖动可平移，滚轮可拉近。拖动时按 W A S D 可飞行。',
+  'editor.hints.nav3d': '在工作区旁或用右键拖动可环顾四周，用中键拖动可平移，滚轮可拉近。拖动时按 W A S D 可飞行。',
   'editor.hints.nav2d': '用右键拖动可移动地图，滚轮可拉近。',
   'editor.brush.title': '笔刷',
   'editor.brush.size': '大小',
@@ -304,7 +303,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ 和 ]：笔刷大小，加 Shift 为强度',
   'editor.help.escape': 'Esc：取消选中，再回到“选择”',
   'editor.help.orbit': '右键：环顾四周，在2D视图中为移动地图',
-  'editor.help.pan': 'Shift 加右键，或中键：平移',
+  'editor.help.pan': '中键：平移',
   'editor.help.zoom': '滚轮：拉近',
   'editor.help.fly': '按住鼠标键时按 W A S D、E 和 C：飞行',
   'editor.help.transform': 'Alt 加滚轮：旋转选中项，加 Shift 更改大小',

@@ -49,7 +49,7 @@ export const table: LocaleTable = {
   'editor.tool.quest': '任務地點',
   'editor.inspector.label': '設定',
   'editor.hints.nav3d':
-    '拖動旁邊的空地，或用右鍵拖動，可環顧四周，按住 Shift 並用右鍵拖動，或用中鍵拖動，可移動，滾輪可拉近。拖動時可用 W A S D 飛行。',
+    '拖動旁邊的空地，或用右鍵拖動，可環顧四周，用中鍵拖動可移動，滾輪可拉近。拖動時可用 W A S D 飛行。',
   'editor.hints.nav2d': '用右鍵拖動可移動地圖，滾輪可拉近。',
   'editor.brush.title': '筆刷',
   'editor.brush.size': '大小',
@@ -304,7 +304,7 @@ export const table: LocaleTable = {
   'editor.help.brush': '[ 和 ]：筆刷大小，加 Shift 為強度',
   'editor.help.escape': 'Esc：取消選取，然後回到「選取」',
   'editor.help.orbit': '右鍵：環顧，在地圖檢視中為移動',
-  'editor.help.pan': 'Shift 加右鍵，或中鍵：移動',
+  'editor.help.pan': '中鍵：移動',
   'editor.help.zoom': '滾輪：拉近',
   'editor.help.fly': '按住滑鼠鍵時的 W A S D、E 和 C：飛行',
   'editor.help.transform': 'Alt 加滾輪：旋轉所選物件，再加 Shift 更改大小',
