@@ -1,6 +1,7 @@
 // Sculpting, painting and the water's level.
 
 import type { Point } from '../../game/content/shared/geometry';
+import { terrainBounds } from '../../game/content/terrain/chunk';
 import { terrainEditsMutated as forgetHeights } from '../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../game/content/terrain/water';
 import type { TerrainEdit } from '../../game/content/zones/assembly';
@@ -188,7 +189,8 @@ export function clearBiomePaint(app: EditorApp): void {
 
 function showWater(app: EditorApp, level: number | undefined): void {
   app.activeWorld.waterLevel = level ?? app.worldTemplate.waterLevel;
-  app.refreshTerrain();
+  // Named as a region, the old land stays in sight until the new one is there.
+  app.refreshTerrain(terrainBounds());
 }
 
 /** While the slider moves. The water lies at this level from the next frame on; its shores are drawn anew at the release. */
