@@ -4,7 +4,6 @@ import { editorWorldTemplate } from '../../game/content/kal7/arc/editorWorldTemp
 import { SeededRandom } from '../../game/content/shared/random';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../game/content/terrain/water';
-import { renameCreatures } from '../../game/language/contentText';
 import { translate } from '../../game/language/translate';
 import '../../game/language/en/editor';
 import type { MapDocument } from '../document/mapDocument';
@@ -351,13 +350,11 @@ it('deletes nothing that an undo or redo has moved to the place of what was sele
 });
 
 it('calls the creature of every camp in the land by its name', () => {
-  renameCreatures((name) => name);
   const { mobOptions } = inspectorDeps(app);
   const nameless = app.content.camps.filter(({ mobId }, index) => {
     app.selectedCamp = index;
     return !mobOptions().some(({ id, label }) => id === mobId && label !== id);
   });
-  renameCreatures(undefined);
   expect(nameless).toEqual([]);
 });
 

@@ -49,7 +49,7 @@ export function placeShare(place: Place, x: number, z: number, height: number): 
   const distance = to ? distanceToSegment(place, to, x, z) : length(x - place.x, z - place.z);
   const stray = strayOf(place);
   if (distance >= radius + stray) return 0;
-  // Whoever paints the built-in land anew paints over its places too.
+  // On the built-in land only a map's author paints, over its places too. Other worlds lay theirs on the paint.
   let share = hasCustomTopology() ? 1 : unpaintedShare(x, z);
   // Deep inside, the rim's noise could change nothing.
   if (distance > radius - stray - edge) {
