@@ -5,6 +5,7 @@ import { loadAllTexts, setLanguage, speakAlso } from '../../game/language/transl
 import type { MailMessage } from '../../game/sim/economy/views';
 import { goodsScene, stack } from '../../game/sim/items/testGoods';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
+import { dropStrayClicks } from '../hud/doubleClicks';
 import type { HudServices } from '../hud/services';
 import { Kal7VendorWindow } from '../kal7/vendor/vendorWindow';
 import { ModalFocusStack } from '../kit/focus';
@@ -128,6 +129,22 @@ it('lets the bags settle once they are sorted, which a realm takes a moment for'
   me.inventory.reverse();
   window.refreshIfChanged();
   expect([early, settles()]).toEqual([false, true]);
+});
+
+it('puts on four bags by four quick clicks, and a sword by a double click', () => {
+  const pouches = Array.from({ length: 4 }, () => stack('linen_pouch'));
+  const { world, me } = worldWith({}, [...pouches, stack('eastbrook_arming_sword')]);
+  const { window, hud } = openOver(BagsWindow, world);
+  hud.loadedWindow = () => undefined;
+  window.relocalize();
+  dropStrayClicks();
+  for (const waited of [0, 150, 150, 150, 900, 150]) {
+    vi.advanceTimersByTime(waited);
+    for (const type of ['pointerdown', 'click'])
+      element('[data-stack]').dispatchEvent(new MouseEvent(type, { bubbles: true, detail: 1 }));
+    window.refreshIfChanged();
+  }
+  expect([me.bags, me.equipment.mainhand]).toEqual([pouches.map(({ itemId }) => itemId), 'eastbrook_arming_sword']);
 });
 
 it('lets a finger and a pad do what Shift and Ctrl do', () => {

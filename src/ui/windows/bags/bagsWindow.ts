@@ -116,9 +116,11 @@ export class BagsWindow extends GoodsWindow {
     this.shown = world.inventory.map((_, index) => holdStack(world.inventory, index));
     const grid = within(this.root, '.bag-grid');
     grid.classList.remove('bag-grid-settle');
-    // Of a double click the second would take off again what the first has put on, or use what has moved up.
-    grid.toggleAttribute('data-once', !this.isAtCounter());
     grid.innerHTML = bagGridHtml(world, this.filter, (stack) => this.isRefused(stack));
+    // Of a double click the second would take off again what the first has put on, or use what has moved up. New bags are
+    // different: they are put on by one quick click after the other.
+    for (const cell of this.isAtCounter() ? [] : grid.querySelectorAll<HTMLElement>(STACK))
+      cell.toggleAttribute('data-once', itemDefs[this.stackOf(cell).seen.itemId]?.kind !== 'bag');
     if (this.unsorted !== null && this.unsorted !== JSON.stringify(world.inventory)) {
       this.unsorted = null;
       grid.classList.add('bag-grid-settle');
