@@ -99,7 +99,7 @@ export class CharacterPreview {
     private readonly inTurn: CompileTurn = (compile) => compile(),
   ) {
     this.stage = new PreviewStage(canvas, graphicsProfile().constrainedMemory);
-    this.stage.fit(container);
+    this.stage.resize(container.clientWidth, container.clientHeight);
     this.resizes.observe(container);
     this.frameRequest = requestAnimationFrame(this.animate);
   }
@@ -282,7 +282,7 @@ export class CharacterPreview {
 
   syncSize(): void {
     if (this.destroyed || this.prewarming) return;
-    if (this.onScreen) this.stage.fit(this.container);
+    if (this.onScreen) this.stage.resize(this.container.clientWidth, this.container.clientHeight);
     else this.standDown();
     this.drawIfAllowed();
   }
@@ -368,6 +368,7 @@ export class CharacterPreview {
     await this.whenShown();
     const { stage, signature } = this;
     if (this.destroyed || this.prewarming || !this.visual) return;
+    const pixelRatio = stage.renderer.getPixelRatio();
     this.prewarming = true;
     try {
       stage.renderer.setPixelRatio(1);
@@ -384,6 +385,7 @@ export class CharacterPreview {
     } finally {
       this.prewarming = false;
       this.visual?.setSkin(this.skin);
+      if (!this.destroyed) stage.renderer.setPixelRatio(pixelRatio);
       this.syncSize();
     }
   }

@@ -61,7 +61,6 @@ export class PreviewStage {
   private target: WebGLRenderTarget | null = null;
   private readonly listening = new AbortController();
   private readonly unregister: () => void;
-  private readonly mostPixelRatio: number;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -76,7 +75,7 @@ export class PreviewStage {
     this.renderer.toneMapping = NeutralToneMapping;
     this.renderer.toneMappingExposure = EXPOSURE;
     this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
-    this.mostPixelRatio = constrainedMemory ? 1.5 : 2;
+    this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1.5 : 2));
     this.unregister = registerWebglRenderer(this.renderer);
     const { sky, key, back } = this.lights;
     key.position.set(1.6, 3.6, 5);
@@ -139,13 +138,6 @@ export class PreviewStage {
     this.camera.aspect = aspect;
     if (this.creature) this.frameCreature(this.creature);
     else this.camera.updateProjectionMatrix();
-  }
-
-  /** A large interface is drawn larger than its style says: the figure gets the pixels that the screen has there. */
-  fit(container: HTMLElement): void {
-    const stretch = container.getBoundingClientRect().width / container.offsetWidth || 1;
-    this.renderer.setPixelRatio(Math.min(devicePixelRatio * Math.max(1, stretch), this.mostPixelRatio));
-    this.resize(container.clientWidth, container.clientHeight);
   }
 
   resize(width: number, height: number): void {
