@@ -1,5 +1,4 @@
-// Who comes back hears what has become of his party. It ends with its world, when the realm goes down or is killed; and who is
-// away for more than a minute has left it.
+// A party ends with its world. Whoever was in one when the realm went down, or was killed, is told when he comes back.
 import { announce } from '../../../src/game/sim/groups/announcing';
 import { groupMessages } from '../../../src/game/sim/groups/messages';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
@@ -9,8 +8,8 @@ import type { CharacterStore } from './characterStore';
 export class EndedParties {
   /** Characters who haven't been back since. */
   private readonly untold: Set<number>;
-  /** Characters who were in a party when their line was cut, and then had to leave the world. */
-  readonly missed = new Set<number>();
+  /** Characters whose parties went on, or ended, without them. */
+  private readonly missed = new Set<number>();
   private noted: string;
 
   constructor(
@@ -20,6 +19,11 @@ export class EndedParties {
     const grouped = store.grouped();
     this.untold = new Set(grouped);
     this.noted = grouped.join();
+  }
+
+  /** He is about to leave the world with his line cut, and won't hear what the others are told of it. */
+  miss({ pid, record }: Viewer): void {
+    if (this.ctx.party.partyByPid.has(pid)) this.missed.add(record.characterId ?? 0);
   }
 
   welcome({ pid, record }: Viewer): void {

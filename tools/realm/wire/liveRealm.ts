@@ -441,8 +441,8 @@ export class LiveRealm {
   private takeOut(leaving: readonly Presence[]): void {
     for (const presence of this.presences.values())
       if (presence.watched && leaving.includes(presence.watched)) this.setWatched(presence, null);
-    for (const { pid, characterId, viewer, leftAtMs, hadParty } of leaving) {
-      if (leftAtMs && hadParty) this.endedParties.missed.add(characterId);
+    for (const { pid, characterId, viewer, leftAtMs } of leaving) {
+      if (leftAtMs) this.endedParties.miss(viewer);
       this.guestBook.leaves(viewer.record.name);
       this.community.farewell(characterId);
       this.world.removePlayer(pid);

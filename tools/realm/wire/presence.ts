@@ -58,8 +58,6 @@ export class Presence implements LinkListener {
   onCommand: ((ok: boolean) => void) | null = null;
   private stream: Stream | null = null;
   private lostAtMs = 0;
-  /** When his line was cut. It may have ended before he leaves: the others can be away, too. */
-  hadParty = false;
   private loggedOut = false;
   /** The player over whose shoulder he looks, instead of playing. */
   watched: Presence | null = null;
@@ -97,7 +95,6 @@ export class Presence implements LinkListener {
     this.snapshots.close(this.pid);
     this.stream = this.watched = null;
     this.lostAtMs = this.now();
-    this.hadParty = this.viewer.ctx.party.partyByPid.has(this.pid);
     this.viewer.record.connectionLost = true;
     this.keys = emptyMoveInput();
     this.presses = {};

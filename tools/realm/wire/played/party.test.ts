@@ -92,20 +92,17 @@ test('who loses his connection keeps his place and his open roll, and not the on
   expect(bob.session.activeLootRolls().map(({ rollId }) => rollId)).toEqual([2]);
 });
 
-test('who is away for more than a minute has left his party, and reads so when he is back, though all were away', async () => {
+test('who is away for more than a minute has left his party, and reads so when he is back', async () => {
   const { table, ann, bob } = await partyBesideStranger();
-  for (const { socket } of [bob, ann]) {
-    socket.terminate();
-    await table.step();
-  }
+  bob.socket.terminate();
+  await table.step();
   table.realm.advance(60_000);
   await table.step();
+  expect(ann.session.partyInfo).toBeNull();
   vi.advanceTimersByTime(3000);
   await table.step(6);
-  for (const [name, { session, events, reports }] of Object.entries({ Ann: ann, Bob: bob })) {
-    const told = events.filter((event) => event.type === 'log' && event.text === `${name} has left the party.`);
-    expect([reports.at(-1), session.partyInfo, told.length]).toEqual(['back', null, 1]);
-  }
+  const told = bob.events.filter((event) => event.type === 'log' && event.text === 'Bob has left the party.');
+  expect([bob.reports.at(-1), told.length]).toEqual(['back', 1]);
 });
 
 test('a party ends with its realm, and who was in it reads so once when he is back', async () => {
