@@ -15,7 +15,12 @@ import { activeWorld, zonesOf } from '../../../game/content/activeWorld';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { clamp, clamp01, lerp } from '../../../game/content/shared/numbers';
 import type { ChunkBuffers } from '../../../game/content/terrain/chunk';
-import { type FarBuilding, type FarStand, findFarStand } from '../../../game/content/terrain/growth/farStand';
+import {
+  type FarBuilding,
+  type FarStand,
+  findFarStand,
+  type TallKind,
+} from '../../../game/content/terrain/growth/farStand';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import type { Square } from '../../../game/content/terrain/squares';
 import { type Bounds, type ZoneDef, zoneAtOrNear } from '../../../game/content/zones/zoneDef';
@@ -135,7 +140,7 @@ export class FarSprites {
   private *spritesOf(
     square: Square,
     area: Bounds,
-    { trees, bushes, heights, buildings }: FarStand,
+    { trees, bushes, heights, buildings, kinds }: FarStand,
     farGround: ChunkBuffers,
   ): Generator<void, Sprites> {
     const { seed } = this;
@@ -149,7 +154,7 @@ export class FarSprites {
     yield;
     for (const bush of plantBushes(seed, area)) add(bush);
     for (const tree of ironbarksIn(area)) add(growPlant(tree, terrainHeight(tree.x, tree.z, seed), leanFoliage));
-    for (const building of buildings) this.addBuilding(sprites, building, drop(building), corner);
+    for (const building of buildings) this.addBuilding(sprites, building, kinds[building.kind], drop(building), corner);
     return sprites;
   }
 
@@ -207,14 +212,17 @@ export class FarSprites {
 
   private addBuilding(
     to: Sprites,
-    { x, y, z, rot, wide, high, kind }: FarBuilding,
+    { x, y, z, rot, wide, high }: FarBuilding,
+    kind: TallKind,
     drop: number,
     corner: number,
   ): void {
+    const picture = this.registry.addBuilding(kind, { x, z });
+    if (picture < 0) return;
     const zone = this.zones.indexOf(zoneAtOrNear(this.zones, x, z));
     const white = asByte(1);
     to.places.push(x, y, z, rot);
-    to.forms.push(this.registry.addBuilding(kind, { x, z }), wide, high, drop);
+    to.forms.push(picture, wide, high, drop);
     to.leaves.push(white, white, white, Math.min(CLASSES - 1, PLANT_CLASSES.length + zone));
     to.solids.push(white, white, white, corner);
   }

@@ -1,4 +1,4 @@
-import { BoxGeometry, BufferGeometry } from 'three';
+import { BoxGeometry, BufferGeometry, Texture } from 'three';
 import { afterEach, describe, expect, it } from 'vitest';
 import { installWorld } from '../../../game/content/activeWorld';
 import { builtinWorld } from '../../../game/content/builtinWorld';
@@ -10,7 +10,7 @@ import { eastbrookZone } from '../../../game/content/zones/eastbrook/zone';
 import { checkRowBudgets, IMPOSTOR_ATLAS_BUDGET, packImpostorAtlas } from './atlas';
 import { impostorBounds } from './capture';
 import { farGroundAt } from './farSprites';
-import { buildingSpecs, plantSpecs } from './registry';
+import { buildingSpecs, ImpostorRegistry, plantSpecs } from './registry';
 
 describe('the atlas', () => {
   const tree = { id: 'tree:a', views: 8, cellPx: 128 };
@@ -39,6 +39,23 @@ it('asks for no picture of a house that was never painted, where a map makes one
   const asked = tallKinds(DEFAULT_SEED).map(({ id }) => id);
   expect(asked.length).toBeGreaterThan(50);
   expect(asked.filter((id) => !painted.has(id))).toEqual([]);
+});
+
+it('shows each house by its own picture, also once a flood has taken great trees out of the list', () => {
+  const uniforms = { uAtlasSize: { value: 0 }, uModels: { value: new Texture() } };
+  const registry = new ImpostorRegistry(uniforms as never);
+  const home = { x: 0, z: 0 };
+  const usual = tallKinds(DEFAULT_SEED);
+  registry.announce(usual);
+  const pictures = new Map(usual.map((kind) => [kind.id, registry.addBuilding(kind, home)]));
+  installWorld({ ...builtinWorld, waterLevel: 8 });
+  const flooded = tallKinds(DEFAULT_SEED);
+  expect(flooded.length).toBeLessThan(usual.length);
+  for (const kind of flooded) expect(registry.addBuilding(kind, home)).toBe(pictures.get(kind.id));
+
+  const late = new ImpostorRegistry(uniforms as never);
+  late.announce(flooded);
+  expect(usual.filter((kind) => late.addBuilding(kind, home) < 0)).toHaveLength(usual.length - flooded.length);
 });
 
 it('measures a model from its axis to its farthest corner', () => {

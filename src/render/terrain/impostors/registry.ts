@@ -86,8 +86,10 @@ export class ImpostorRegistry {
     this.tellAnnounced();
   }
 
-  /** Answers the place of its pictures. */
-  addBuilding(kind: number, { x, z }: Point): number {
+  /** Answers the place of its pictures, or -1: an author's paint and water change what stands, and not the atlas. */
+  addBuilding({ id }: TallKind, { x, z }: Point): number {
+    const kind = this.kinds.findIndex((known) => known.id === id);
+    if (kind < 0) return -1;
     this.sites[kind] ??= [];
     this.sites[kind].push({ x, z });
     this.lookedFrom.x = Infinity;

@@ -52,7 +52,7 @@ export interface FarStand {
   /** Of the ground under each of the trees, and then of the bushes. */
   heights: Float32Array;
   buildings: FarBuilding[];
-  /** All that there are in the world: the same in every answer. */
+  /** All that there are in the world: the same in every answer, until its land is edited. */
   kinds: readonly TallKind[];
 }
 
