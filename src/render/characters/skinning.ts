@@ -42,6 +42,11 @@ export function findNode(root: Object3D, name: string): Object3D | null {
 // Only used to sort by depth. Left empty, the renderer would skin every vertex on the CPU to find one.
 const SORTING_SPHERE = new Sphere(new Vector3(0, 1, 0), 3);
 const ignoreChange = () => {};
+const isBone = (node: Object3D | null): node is Bone => (node as Bone | null)?.isBone === true;
+
+function showBearers({ target }: { target: Object3D }): void {
+  for (let node: Object3D | null = target; isBone(node); node = node.parent) node.visible = true;
+}
 
 /** Meshes that shared a skeleton still share one, so its matrices are worked out and uploaded once. */
 export function cloneRigged(source: Object3D, keeps: (node: Object3D) => boolean = () => true): Object3D {
@@ -49,9 +54,13 @@ export function cloneRigged(source: Object3D, keeps: (node: Object3D) => boolean
   const copy = (node: Object3D): Object3D => {
     const clone = node.clone(false);
     copies.set(node, clone);
-    // Bones are turned by quaternion only; keeping their Euler angles in step would double the cost of a pose.
-    if ((clone as Bone).isBone) clone.quaternion._onChange(ignoreChange);
     for (const child of node.children) if (keeps(child)) clone.add(copy(child));
+    if (!isBone(clone)) return clone;
+    // Bones are turned by quaternion only; keeping their Euler angles in step would double the cost of a pose.
+    clone.quaternion._onChange(ignoreChange);
+    // Most never bear anything that is drawn. Each pass of a frame would look at all of them.
+    clone.visible = clone.children.some((child) => !isBone(child) || child.visible);
+    if (!clone.visible) clone.addEventListener('childadded', showBearers);
     return clone;
   };
   const root = copy(source);
