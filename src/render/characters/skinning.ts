@@ -15,6 +15,7 @@ import {
   Sphere,
   Vector3,
 } from 'three';
+import { bodyDepthMaterial } from '../pacing/steadyDepthMaterial';
 
 export const isSkinned = (object: Object3D): object is SkinnedMesh => (object as SkinnedMesh).isSkinnedMesh === true;
 
@@ -77,6 +78,7 @@ export function cloneRigged(source: Object3D, keeps: (node: Object3D) => boolean
     mesh.bind(skeleton, mesh.bindMatrix);
     mesh.boundingSphere = SORTING_SPHERE;
     mesh.frustumCulled = false;
+    mesh.customDepthMaterial = bodyDepthMaterial;
   }
   return root;
 }

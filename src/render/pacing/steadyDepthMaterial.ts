@@ -1,5 +1,23 @@
-import { BufferAttribute, BufferGeometry, type Material, Mesh, MeshBasicMaterial, type Scene } from 'three';
+import {
+  BackSide,
+  BufferAttribute,
+  BufferGeometry,
+  type Material,
+  Mesh,
+  MeshBasicMaterial,
+  MeshDepthMaterial,
+  type Scene,
+} from 'three';
 import { inCategory } from '../measuring/renderCategory';
+
+function withoutPictures<M extends Material>(depthMaterial: M): M {
+  for (const picture of ['map', 'alphaMap'])
+    Object.defineProperty(depthMaterial, picture, { get: () => null, set() {}, configurable: true });
+  return depthMaterial;
+}
+
+/** Lent to a body and its weapon by turns, the common one would have its program looked up anew for each of them. */
+export const bodyDepthMaterial = withoutPictures(new MeshDepthMaterial({ side: BackSide }));
 
 /**
  * The library lends one depth material to all casters, and copies each one's picture onto it. Only cut-out leaves need
@@ -13,8 +31,7 @@ export function steadyDepthMaterial(scene: Scene): void {
   const first = new Mesh(point, new MeshBasicMaterial({ colorWrite: false, depthWrite: false }));
   Object.assign(first, { name: 'first-caster', castShadow: true, frustumCulled: false });
   first.onBeforeShadow = (_renderer, _object, _camera, _shadowCamera, _geometry, depthMaterial: Material) => {
-    for (const picture of ['map', 'alphaMap'])
-      Object.defineProperty(depthMaterial, picture, { get: () => null, set() {}, configurable: true });
+    withoutPictures(depthMaterial);
     first.visible = false;
   };
   scene.add(inCategory('prewarm', first));
