@@ -15,7 +15,7 @@ import {
 import { describe, expect, it, vi } from 'vitest';
 import { readKtx2 } from './ktx2';
 import { loadTexture } from './loaders';
-import { cachedStandardMaterial, disposeTree } from './materials';
+import { cachedStandardMaterial, disposeTree, materialForInstances } from './materials';
 import { awaitAssetPreloads, registerAssetPreload } from './preloads';
 import { addBoxProjectedUv, surfaceSemanticForMaterial } from './surfaceAtlasMaterial';
 import { applyWorldMaterialPatch, FOE_LIGHT, patchRim, type ShaderSource } from './worldMaterial';
@@ -80,7 +80,8 @@ describe('materials', () => {
     const shared = cachedStandardMaterial({ color: 0x123456 });
     expect(cachedStandardMaterial({ color: 0x123456 })).toBe(shared);
     const geometry = new BoxGeometry();
-    const tree = new Group().add(new Mesh(geometry, shared), new Mesh(geometry, shared.clone()));
+    const materials = [shared, materialForInstances(shared), shared.clone()];
+    const tree = new Group().add(...materials.map((material) => new Mesh(geometry, material)));
     expect(disposeTree(tree)).toEqual({ geometries: 1, materials: 1 });
   });
 

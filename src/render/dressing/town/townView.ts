@@ -17,7 +17,7 @@ import { buildingGroundFit } from '../../../game/content/towns/buildings';
 import { buildingProp } from '../../../game/content/towns/layoutProps';
 import type { BuildingPlacement, LandmarkPlacement, TownLayout } from '../../../game/content/towns/town';
 import { followsGate } from '../../../game/content/towns/walls';
-import { materialsOf } from '../../assets/materials';
+import { markSharedMaterial, materialsOf } from '../../assets/materials';
 import { type LightSite, lightSite } from '../../look/nightLights';
 import { FadingInstances } from '../merging/fadingInstances';
 import { mergeAll, mirrorGeometryX } from '../merging/geometry';
@@ -63,6 +63,7 @@ export class TownView implements Town {
     protected readonly groundAt: GroundAt,
   ) {
     this.group = named(new Group(), `${kit.prefix}Town`, { layoutId: kit.layout.id, builtInOnly: true });
+    for (const material of [kit.opaque, kit.glow]) markSharedMaterial(material);
   }
 
   setRevealGate(gate: RevealGate | null): void {

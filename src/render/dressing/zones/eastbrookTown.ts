@@ -7,6 +7,7 @@ import type { Steps } from '../../../game/content/shared/steps';
 import { eastbrookTownLayout as layout } from '../../../game/content/towns/eastbrookTownLayout';
 import { bankerChestsOf, gatePostsOf, hasEastbrook } from '../../../game/content/towns/fixtures';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
+import { materialForInstances } from '../../assets/materials';
 import { lightSite } from '../../look/nightLights';
 import { occluderFadeStep } from '../../terrain/plants/occluders';
 import { withConstant } from '../merging/geometry';
@@ -59,7 +60,7 @@ class EastbrookTown extends TownView {
       this.addTallThings(world);
       yield;
       this.addWall((batch, segmentIds, mirrored) => {
-        const kind = batch.material === kit.glow ? 'Emissive' : 'Opaque';
+        const kind = batch.material === materialForInstances(kit.glow) ? 'Emissive' : 'Opaque';
         named(batch, `eastbrookTownWall${kind}${mirrored ? 'Mirrored' : ''}Instances`, {
           handedness: mirrored ? 'mirrored' : 'original',
           segmentIds,

@@ -7,6 +7,7 @@ import { gateJambsOf, hasFenbridge } from '../../../game/content/towns/fixtures'
 import { rotateOffset } from '../../../game/content/towns/plan';
 import type { BuildingPlacement, Placement } from '../../../game/content/towns/town';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
+import { materialForInstances } from '../../assets/materials';
 import { lightSite } from '../../look/nightLights';
 import { dressingModel } from '../dressingModels';
 import { nightLooks } from '../nightLooks';
@@ -146,7 +147,7 @@ export class FenbridgeTown extends TownView {
   }
 
   private label(batch: InstancedMesh, name: string, url: string, placementIds: string[]): void {
-    const glows = batch.material === this.kit.glow;
+    const glows = batch.material === materialForInstances(this.kit.glow);
     named(batch, glows ? `${name}Emissive` : name, {
       fenbridgeRepeatedInstances: true,
       placementIds,
