@@ -16,8 +16,9 @@ function withoutPictures<M extends Material>(depthMaterial: M): M {
   return depthMaterial;
 }
 
-/** Lent to a body and its weapon by turns, the common one would have its program looked up anew for each of them. */
+/** Lent to bodies, instances and the rest by turns, the common one would have its program looked up at each turn. */
 export const bodyDepthMaterial = withoutPictures(new MeshDepthMaterial({ side: BackSide }));
+export const instanceDepthMaterial = withoutPictures(new MeshDepthMaterial({ side: BackSide }));
 
 /**
  * The library lends one depth material to all casters, and copies each one's picture onto it. Only cut-out leaves need

@@ -1,4 +1,5 @@
 import { DynamicDrawUsage, InstancedBufferAttribute, InstancedMesh, type Material } from 'three';
+import { instanceDepthMaterial } from '../../pacing/steadyDepthMaterial';
 import type { PlantPart } from './foliageModels';
 import type { Plant } from './plant';
 import { LEAFY } from './plantSurfaces';
@@ -34,6 +35,7 @@ export class PlantBatch {
       mesh.instanceColor = LEAFY.has(part.surface) ? this.leafTints : this.solidTints;
       mesh.visible = mesh.frustumCulled = mesh.matrixAutoUpdate = false;
       mesh.receiveShadow = true;
+      if (!part.picture) mesh.customDepthMaterial = instanceDepthMaterial;
       mesh.onBeforeShadow = () => {
         mesh.count = this.casters;
       };
