@@ -216,6 +216,7 @@ test('a ghost waits for its programs, and a late answer to an older question cha
   answers[0]();
   expect(seeThrough()).toBe(false);
   visual.setGhost(true);
+  visual.setAuraGlow(0xffffff, 0.5);
   expect(seeThrough()).toBe(false);
   answers[1]();
   expect(seeThrough()).toBe(true);

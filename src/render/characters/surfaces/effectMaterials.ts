@@ -123,8 +123,10 @@ export class EffectMaterials {
 
   set<Key extends keyof EffectState>(key: Key, value: EffectState[Key]): void {
     if (this.state[key] === value) return;
+    const before = lookOf(this.state);
     this.state[key] = value;
-    this.applyVisualMaterials();
+    // A glow that fades beneath a ghost's look changes nothing, and would have the wait for its programs begin anew.
+    if (lookOf(this.state) !== before) this.applyVisualMaterials();
   }
 
   private effectMaterial(source: Material, look: EffectLook | null): Material {
