@@ -219,6 +219,7 @@ export class Programs {
       for (const beside of object.parent?.children ?? [])
         if (beside !== object && !('isLight' in beside)) show(beside, false);
     }
+    root.updateWorldMatrix(true, false);
     this.touchCamera.position.setFromMatrixPosition(root.matrixWorld).y += REACH;
     this.touchCamera.updateMatrixWorld();
     const { shadowMap } = webgl;

@@ -1,6 +1,6 @@
 // The creatures and people of a zone, or of a hall, made ready before anybody sees them. Their bodies then wait in the pool for the
 // first of their kind.
-import { Group, type Object3D } from 'three';
+import type { Group, Object3D } from 'three';
 import { activeWorld, zoneContaining } from '../../../game/content/activeWorld';
 import { type InteriorSite, interiorSiteAt } from '../../../game/content/instances/interiors';
 import type { Pos } from '../../../game/content/shared/geometry';
@@ -11,6 +11,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { type CharacterVisual, createEntityVisual } from '../../characters/characterVisual';
 import { entityAssetCheck, entityBody } from '../../characters/definitions';
 import { inCategory } from '../../measuring/renderCategory';
+import { StillWhileHidden } from '../../stillWhileHidden';
 import { GPU_PRIORITY } from '../gpuPriority';
 import type { GpuWorkQueue } from '../gpuWorkQueue';
 import { cooperativeIdleWait } from '../idle';
@@ -72,7 +73,8 @@ export class ZonePrewarm {
   private async warm(zoneId: string, site: InteriorSite | null): Promise<void> {
     const { host } = this;
     const startedAt = performance.now();
-    const group = Object.assign(new Group(), { name: 'zone-prewarm', visible: false });
+    // Forty bodies may hang there, each until the page has an idle moment for it.
+    const group = Object.assign(new StillWhileHidden(), { name: 'zone-prewarm', visible: false });
     const { pos } = host.sim.player;
     group.position.set(pos.x, pos.y, pos.z - BEHIND);
     const visuals: CharacterVisual[] = [];
