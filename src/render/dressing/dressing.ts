@@ -36,13 +36,16 @@ const DRESSED_WITHIN = 150;
 const LET_GO_BEYOND = 200;
 const LOOK_AGAIN_AFTER = 8; // yards walked
 
+/** It never moves. Else all that stands in it would be placed anew in each frame. */
+const standingGroup = (): Group => Object.assign(new Group(), { matrixAutoUpdate: false });
+
 function* inOneStep(task: () => void): Steps {
   yield task();
 }
 
 /** Everything that stands in the open world and isn't ground, plant or entity. It is built zone by zone. */
 export class Dressing implements PictureSystem {
-  private readonly group = Object.assign(new Group(), { name: 'dressing', userData: { renderCategory: 'props' } });
+  private readonly group = Object.assign(standingGroup(), { name: 'dressing', userData: { renderCategory: 'props' } });
   private readonly views: DressingView[] = [];
   private readonly dressed = new Map<string, Promise<void>>();
   private readonly zoneGroups = new Map<ZoneDef, Group>();
@@ -110,7 +113,7 @@ export class Dressing implements PictureSystem {
     await this.features.rebuildZone(zone, regions);
     if (regions && !this.isTouched(zone, regions)) return;
     const letGo = this.takeOff(zone);
-    const group = new Group();
+    const group = standingGroup();
     group.visible = false;
     this.zoneGroups.set(zone, group);
     await this.ensureZone(zone).finally(letGo);
@@ -253,9 +256,10 @@ export class Dressing implements PictureSystem {
     }
     // For who stands in its midst, it must be there.
     if (!this.isNear(zone, 0)) view.comeInPieces?.();
-    const group = this.zoneGroups.get(zone) ?? new Group();
+    const group = this.zoneGroups.get(zone) ?? standingGroup();
     this.zoneGroups.set(zone, group);
     this.views.push(view);
     this.group.add(group.add(view.group));
+    view.group.updateMatrixWorld(true);
   }
 }
