@@ -7,6 +7,7 @@ import { resourceNodesOf } from '../../game/content/professions/worldNodes';
 import { LESSON_OBJECTIVE, ridingLessonAnchor } from '../../game/content/riding/course';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { own } from '../../game/content/shared/records';
+import { oncePer } from '../../game/content/terrain/cellIndex';
 import { mobTemplates } from '../../game/content/zones/allMobs';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { escortDefs } from '../../game/content/zones/allZones';
@@ -180,7 +181,7 @@ function doorsTo(open: ObjectiveProgress, content: WorldAssembly): Area[] {
     .map(({ doorPos }) => ({ center: doorPos, radius: SMALLEST_AREA }));
 }
 
-function areasOf(open: ObjectiveProgress, content: WorldAssembly): Area[] {
+function findAreas(open: ObjectiveProgress, content: WorldAssembly): Area[] {
   const camps = content.camps
     .filter(({ mobId }) => servedBy(open, mobId))
     .map(({ center, radius }) => ({ center, radius: radius + AREA_MARGIN }));
@@ -189,6 +190,17 @@ function areasOf(open: ObjectiveProgress, content: WorldAssembly): Area[] {
   // Whoever has no place of his own comes where something of the quest's calls him.
   const callers = questDefs[open.questId].objectives.filter(({ type }) => type === 'interact');
   return callers.flatMap((caller) => spotsOf(caller, content).map(areaAround));
+}
+
+const knownAreas = oncePer((_: WorldAssembly) => new Map<string, Area[]>());
+
+/** They never move, and the round map asks for them ten times a second. */
+function areasOf(open: ObjectiveProgress, content: WorldAssembly): Area[] {
+  const known = knownAreas(content);
+  const key = `${open.questId} ${open.objectiveIndex}`;
+  const areas = known.get(key) ?? findAreas(open, content);
+  known.set(key, areas);
+  return areas;
 }
 
 /** Objectives that are worked in the same place share one area. */
