@@ -77,6 +77,13 @@ beforeAll(async () => {
   frames(3);
 });
 
+it('asks for no measures in a frame: for each answer a phone would lay its page out', () => {
+  const asked = vi.spyOn(Element.prototype, 'getBoundingClientRect');
+  frames(12);
+  expect(asked).not.toHaveBeenCalled();
+  asked.mockRestore();
+});
+
 it('reaches the last slot by page, direction and button, and follows the druid into his bear', () => {
   hud.actionBars.putAt(33, { type: 'ability', id: 'bear_form' });
   press(byId('mobile-action-page-toggle'));

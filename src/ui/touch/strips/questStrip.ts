@@ -23,10 +23,12 @@ export class MobileQuestStrip implements HudOverlay {
 
   constructor(private readonly hud: HudServices) {
     this.wireSwipe();
+    // Told after the page is laid out, so measuring costs a frame nothing. The hint has a size while the strip is shown.
+    const sizes = new ResizeObserver(() => this.measureSeat());
+    for (const id of ['target-frame', 'quest-strip-hint']) sizes.observe(byId(id));
   }
 
   everyTenth(now: number): void {
-    this.measureSeat();
     const progress = this.hud.overlays.questTracker.signature();
     if (progress === this.progress) return;
     this.progress = progress;
