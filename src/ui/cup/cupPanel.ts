@@ -17,7 +17,7 @@ export abstract class CupPanel<Deps extends OverlayDeps = OverlayDeps> {
   protected abstract create(): HTMLElement;
 
   protected hide(): void {
-    if (this.root) this.deps.writers.setDisplay(this.root, 'none');
+    if (this.root) this.setShown(this.root, false);
     this.painted = '';
   }
 
@@ -28,7 +28,7 @@ export abstract class CupPanel<Deps extends OverlayDeps = OverlayDeps> {
       this.root = this.create();
       layer.append(this.root);
     }
-    this.deps.writers.setDisplay(this.root, this.display);
+    this.setShown(this.root, true);
     if (signature !== this.painted) {
       this.painted = signature;
       paint(this.root);
@@ -38,5 +38,10 @@ export abstract class CupPanel<Deps extends OverlayDeps = OverlayDeps> {
 
   relocalize(): void {
     this.painted = '';
+  }
+
+  private setShown(root: HTMLElement, shown: boolean): void {
+    this.deps.writers.setDisplay(root, shown ? this.display : 'none');
+    this.deps.writers.toggleClass(root, 'shown', shown);
   }
 }

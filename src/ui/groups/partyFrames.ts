@@ -73,6 +73,7 @@ export class PartyFrames {
     const { root, options, petIds } = this;
     const members = party ? partyMemberOrder(party, player.id, options) : NO_MEMBERS;
     writer.setDisplay(root, party ? 'block' : 'none');
+    writer.toggleClass(root, 'shown', party !== null);
     this.showFrames(members.length);
     if (!party) return;
 

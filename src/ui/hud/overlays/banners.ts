@@ -107,13 +107,13 @@ export class Banners {
     root.classList.toggle('banner-deed', variant === 'deed');
     root.classList.toggle('banner-skill', variant === 'skill');
     root.classList.toggle('banner-no-motion', this.reducedMotion());
-    root.style.opacity = '1';
+    root.classList.add('shown');
     this.live = banner;
     this.after(banner.durationMs ?? VISIBLE_MS[banner.bannerClass], () => this.fade());
   }
 
   private fade(): void {
-    this.root.style.opacity = '0';
+    this.root.classList.remove('shown');
     this.live = null;
     this.after(FADE_GAP_MS, () => this.advance());
   }
