@@ -211,6 +211,7 @@ export class WindowManager {
       window.animate(RISE, RISE_TIMING);
     }
     this.syncBodyClasses();
+    this.makeWayForWords();
   }
 
   /** Out of their row, they would lie over the trackers. */
@@ -284,17 +285,19 @@ export class WindowManager {
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
     classList.toggle('store-stack-open', open.has('daily-rewards-window') && open.has('sorvium-window'));
     classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));
-    this.makeWayForWords();
   }
 
   /** Beside the windows, or else in one line above them. */
   private makeWayForWords(): void {
-    const { classList, style } = document.body;
+    const { classList } = document.body;
     const windows = this.visible();
     const isAmid = windows.some(standsUnderBanners);
     const aside = isAmid ? placeForWords(windows) : null;
     classList.toggle('window-amid', isAmid && aside === null);
     classList.toggle('words-aside', aside !== null);
-    if (aside !== null) style.setProperty('--words-middle', `${(aside / innerWidth) * 100}%`);
+    if (aside === null) return;
+    // On the body, all of the HUD would be styled anew.
+    for (const { style } of document.querySelectorAll<HTMLElement>('#banner, #error-line, #hint'))
+      style.setProperty('--words-middle', `${(aside / innerWidth) * 100}%`);
   }
 }
