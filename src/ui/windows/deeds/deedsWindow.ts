@@ -151,8 +151,8 @@ export class DeedsWindow extends FollowingWindow {
       keep: (answer: Answer | null) => void,
     ) => {
       const answer = await asked.catch(() => null);
-      // Offline there is never an answer, and nothing to paint for it.
-      if (seq !== this.fetchSeq || !this.isOpen || answer === known) return;
+      // Most often it is what he has been shown already.
+      if (seq !== this.fetchSeq || !this.isOpen || JSON.stringify(answer) === JSON.stringify(known)) return;
       keep(answer);
       this.render();
     };
