@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
+import { calmRenderer, snapshotOf } from '../testSnapshot';
 import { captureErrorRecord } from './errorRecord';
 
 const NONE = { softwareRendering: false, discreteInactive: false };
@@ -42,6 +43,19 @@ it('advises once, and not what the notice has said', async () => {
   expect(showPerfNudge({ ...nudge, suggestionIds: ['integrated-gpu'] })).toBe(true);
   document.querySelector<HTMLElement>('.perf-nudge-dismiss')?.click();
   expect(showPerfNudge({ ...nudge, suggestionIds: ['integrated-gpu', 'high-dpi'] })).toBe(false);
+});
+
+it('looks on only where the graphics card may be the cause', async () => {
+  const { startPerfNudgeWatch } = await page();
+  vi.useFakeTimers();
+  const looksAt = (glRenderer: string) => {
+    const report = vi.fn(() => snapshotOf(16, { renderer: { ...calmRenderer, glRenderer } }));
+    startPerfNudgeWatch({ perf: { report }, desktopShell: false });
+    vi.advanceTimersByTime(60_000);
+    return report.mock.calls.length;
+  };
+  expect([looksAt('Adreno (TM) 740'), looksAt('Intel(R) Iris(R) Xe Graphics')]).toEqual([1, 4]);
+  vi.useRealTimers();
 });
 
 it('records faults as far as they are known', () => {

@@ -1,7 +1,7 @@
 // One line of advice, when the game has run badly for a while and the cause is plain.
 import type { TextKey } from '../../language/translate';
 import { read, write } from '../../settings/storage';
-import { perfDoctorFindings } from '../diagnosis/perfDoctor';
+import { isIntegratedGpu, isSoftwareGpuRenderer, perfDoctorFindings } from '../diagnosis/perfDoctor';
 import type { PerfMonitor } from '../perfMonitor';
 import { gpuNoticeShown } from './gpuNotice';
 import { createStatusLine } from './statusLine';
@@ -63,6 +63,9 @@ export function startPerfNudgeWatch({
 }): () => void {
   const poll = setInterval(() => {
     const snapshot = perf.report();
+    const { glRenderer = '' } = snapshot.renderer ?? {};
+    // No other card is ever the cause, and each look costs a phone a frame or two.
+    if (!isSoftwareGpuRenderer(glRenderer) && !isIntegratedGpu(glRenderer)) return clearInterval(poll);
     if (snapshot.frames < LEAST.frames || snapshot.seconds < LEAST.seconds) return;
     const suggestionIds = perfDoctorFindings(snapshot, location.search, { desktopShell }).map(({ id }) => id);
     if (!suggestionIds.some((id) => GPU_FINDINGS.has(id))) return;
