@@ -93,6 +93,8 @@ describe('loops', () => {
       { id: 'portal', kind: 'rift_portal', ...at },
     ] as const;
     engine.graph?.store.buffers.set('rift_portal_drone', {} as AudioBuffer);
+    // It is computed only once the click that began the sound has been answered.
+    await vi.waitFor(() => expect(engine.isBuffered('amb_crowd')).toBe(true));
     engine.ambience('gale', false, 'rain', false, 0, points);
     await loaded();
     expect(running()).toEqual(['amb_birds', 'amb_rain', 'amb_wind_peaks', 'fire', 'portal']);

@@ -1,6 +1,6 @@
 import type { Id } from '../content/shared/constants';
 import type { BiomeId } from '../content/zones/zoneDef';
-import { onPageHiddenChange } from '../settings/pageHidden';
+import { nextPaint, onPageHiddenChange } from '../settings/pageHidden';
 import { type AbilityAudioOptions, AbilitySounds } from './abilitySounds';
 import { Ambience, type AmbientPoint } from './ambience';
 import { audioUnlock } from './audioUnlock';
@@ -33,11 +33,6 @@ function buildGraph() {
   const store = new ClipStore(ctx, clips, fetchSfxPack(SFX_PACK_URL, catalogHashOf(clips), clips));
   const loops = new Loops(stage, store);
   const synthesizer = new Synthesizer(ctx, makeNoiseBuffer(ctx));
-  try {
-    installProceduralBuffers(ctx, store.buffers);
-  } catch {
-    // Without the memory for them these few are silent, and all others sound.
-  }
   return {
     ctx,
     stage,
@@ -69,6 +64,10 @@ export class AudioEngine {
     this.setVolume(this.volume);
     audioUnlock.resumeWhenAllowed(ctx);
     store.preloadStartup();
+    // Not within the click, whose button would hang meanwhile. Without the memory for them these few are silent.
+    nextPaint()
+      .then(() => installProceduralBuffers(ctx, store.buffers))
+      .catch(() => {});
     // A hidden page has no frames, and nobody would end the loop of a cast.
     onPageHiddenChange((hidden) => {
       if (hidden) ctx.suspend().catch(() => {});

@@ -86,6 +86,7 @@ export function installTestAudio() {
   vi.stubGlobal('AudioContext', TestContext)
     .stubGlobal('Audio', TestElement)
     .stubGlobal('fetch', fetch)
+    .stubGlobal('requestAnimationFrame', setImmediate)
     .stubGlobal('document', new EventTarget());
   return { clock, started, elements, missing, fetch };
 }
