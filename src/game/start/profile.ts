@@ -32,8 +32,13 @@ export async function profileWorld(
     const [{ kal7Rules }, { kal7QelComparisonWorld }] = await Promise.all([loadRules(), loadComparison()]);
     return { rules: kal7Rules, world: kal7QelComparisonWorld() };
   }
-  const [{ kal7Rules }, { profileWorldContent }] = await Promise.all([loadRules(), loadWorld()]);
-  return { rules: kal7Rules, world: profileWorldContent(kal7MapCount(query)) };
+  const [{ kal7Rules }, { profileWorldSteps }, { runInSlices }] = await Promise.all([
+    loadRules(),
+    loadWorld(),
+    import('../../render/pacing/gpuWorkQueue'),
+  ]);
+  // He is choosing his class meanwhile.
+  return { rules: kal7Rules, world: await runInSlices(profileWorldSteps(kal7MapCount(query))) };
 }
 
 /** Undefined where the address names none. */

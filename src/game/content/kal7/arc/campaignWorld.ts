@@ -1,6 +1,7 @@
 // The world of the campaign: twenty maps side by side, each shut in by its own cliffs or its own water.
 import { notePassages } from '../../activeWorld';
 import { distXZ, type Point } from '../../shared/geometry';
+import { runAtOnce, type Steps } from '../../shared/steps';
 import { straightStretches, walkedLine } from '../../terrain/roads';
 import { bearingTo, pointAtBearing } from '../../towns/plan';
 import {
@@ -419,16 +420,22 @@ function throughPortals(road: readonly Point[], { hub, portalIn, portalOut }: Ka
   });
 }
 
-export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps): WorldAssembly {
-  const parts = maps.map((map) => {
+export const buildKal7CampaignWorld = (maps?: readonly Kal7ArcMap[]): WorldAssembly => runAtOnce(campaignSteps(maps));
+
+function* campaignSteps(maps: readonly Kal7ArcMap[] = kal7ArcMaps): Steps<WorldAssembly> {
+  const parts: ReturnType<typeof furnished>[] = [];
+  for (const map of maps) {
     const placement = kal7MapPlacements[map.sequence - 1];
     const authored = kal7AuthoredMaps[map.mapId];
-    return furnished({
-      map,
-      placement,
-      ...(authored ? authoredParts(map, placement, authored) : gridParts(map, placement)),
-    });
-  });
+    parts.push(
+      furnished({
+        map,
+        placement,
+        ...(authored ? authoredParts(map, placement, authored) : gridParts(map, placement)),
+      }),
+    );
+    yield;
+  }
   const props = emptyTownProps();
   for (const part of parts) {
     for (const key of Object.keys(props) as (keyof FullTownProps)[]) {
@@ -477,17 +484,17 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
 
 let whole: WorldAssembly | undefined;
 
+export const profileWorldContent = (mapCount?: number): WorldAssembly => runAtOnce(profileWorldSteps(mapCount));
+
 /** Of its first maps only, if asked; without any of them the one old quest is left. */
-export function profileWorldContent(mapCount = kal7ArcMaps.length): WorldAssembly {
+export function* profileWorldSteps(mapCount = kal7ArcMaps.length): Steps<WorldAssembly> {
   if (mapCount <= 0) return kal7LegacyWorld();
-  if (mapCount < kal7ArcMaps.length) {
-    const part = buildKal7CampaignWorld(kal7ArcMaps.slice(0, mapCount));
-    notePassages(part, kal7TravelPortals(part));
-    return part;
-  }
-  if (!whole) {
-    whole = buildKal7CampaignWorld();
-    notePassages(whole, kal7TravelPortals(whole));
-  }
+  const isWhole = mapCount >= kal7ArcMaps.length;
+  if (isWhole && whole) return whole;
+  const built = yield* campaignSteps(kal7ArcMaps.slice(0, mapCount));
+  notePassages(built, kal7TravelPortals(built));
+  if (!isWhole) return built;
+  // Between two steps somebody else may have built it.
+  whole ??= built;
   return whole;
 }
