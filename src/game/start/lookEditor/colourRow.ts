@@ -1,7 +1,6 @@
 import { boxOnScreen, makeElement } from '../../../ui/kit/elements';
-import { hslToColor } from '../../content/models/outfits';
 import { clamp } from '../../content/shared/formulas';
-import { clamp01 } from '../../content/shared/numbers';
+import { clamp01, FULL_TURN } from '../../content/shared/numbers';
 import { translate } from '../../language/translate';
 import { type Binding, type LookRow, markSelected, swatchButton } from './rows';
 
@@ -24,25 +23,22 @@ const sameColour = (a: Hsl, b: Hsl): boolean => a.every((value, i) => Math.abs(v
 /** Red is at the top. */
 const hueAt = (x: number, y: number): number => (Math.atan2(y, x) * DEGREES + 90 + 360) % 360;
 
+/** Between two sixths of the round, and from the rim to grey, colours mix evenly: two gradients hold them all. */
 export function drawColourWheel(canvas: HTMLCanvasElement, lightness: number): void {
-  const ratio = clamp(devicePixelRatio, 1, 2);
-  const size = Math.round(WHEEL_SIZE * ratio);
-  canvas.width = canvas.height = size;
-  const context = canvas.getContext('2d');
-  if (!context) return;
-  const image = context.createImageData(size, size);
-  const radius = size / 2;
-  for (let i = 0; i < size * size; i++) {
-    const x = (i % size) + 0.5 - radius;
-    const y = Math.floor(i / size) + 0.5 - radius;
-    const distance = Math.hypot(x, y);
-    const colour = hslToColor(hueAt(x, y), Math.min(1, distance / radius), lightness);
-    image.data[i * 4] = colour >> 16;
-    image.data[i * 4 + 1] = (colour >> 8) & 255;
-    image.data[i * 4 + 2] = colour & 255;
-    image.data[i * 4 + 3] = 255 * clamp01((radius - distance) / ratio);
+  canvas.width = canvas.height = Math.round(WHEEL_SIZE * clamp(devicePixelRatio, 1, 2));
+  const pen = canvas.getContext('2d');
+  if (!pen) return;
+  const radius = canvas.width / 2;
+  const hues = pen.createConicGradient(-Math.PI / 2, radius, radius);
+  for (const sixth of [0, 1, 2, 3, 4, 5, 6]) hues.addColorStop(sixth / 6, css([60 * sixth, 1, lightness]));
+  const grey = pen.createRadialGradient(radius, radius, 0, radius, radius, radius);
+  for (const share of [0, 1]) grey.addColorStop(share, `hsl(0 0% ${lightness * 100}% / ${1 - share})`);
+  // Half a pixel within, or the canvas would cut it flat at four ends.
+  pen.arc(radius, radius, radius - 0.5, 0, FULL_TURN);
+  for (const paint of [hues, grey]) {
+    pen.fillStyle = paint;
+    pen.fill();
   }
-  context.putImageData(image, 0, 0);
 }
 
 function wireWheel(wheel: HTMLCanvasElement, binding: Binding<Hsl>): void {
