@@ -192,7 +192,7 @@ const lastKeep: readonly KeepPiece[] = [
 
 const dawnhold: readonly KeepPiece[] = [
   // hall_entrance
-  ['banner_white', -8, -8, E, 1.4],
+  ['banner_white', -8, -4, E, 1.4],
   ['planter', -7, -12, 0, 0.9],
   ['planter', 7, -11, 0, 0.9],
   ['rug', 0, -8, N, 1],
@@ -201,7 +201,7 @@ const dawnhold: readonly KeepPiece[] = [
   // great_parlor
   ['dining_table', -5.4, 12, E, 1.15],
   ['dining_table', 5.4, 12, E, 1.15],
-  ['banner_triple_blue', 12, 12.6, W, 1.4],
+  ['banner_blue', 12, 13.6, W, 1.4],
   ['bookcase', 11.75, 20.6, W, 1.05],
   ['planter', -11.4, 1.9, 0, 0.8],
   ['planter', 11.4, 21.9, 0, 0.8],
