@@ -11,6 +11,7 @@ import {
   type KeepDecor,
   type Room,
   type RoomsLayout,
+  type RoomWall,
   roomLiftAt,
   roomWallSegments,
 } from '../../game/content/instances/rooms';
@@ -97,22 +98,35 @@ function patchFloor(
     }
 }
 
-const inRoom = ({ x0, x1, z0, z1 }: Room, x: number, z: number): boolean => x > x0 && x < x1 && z > z0 && z < z1;
+/** The pieces on one side of a wall, and whose they are: a long wall may pass several rooms, and is cut between them. */
+function piecesOfRooms(rooms: readonly Room[], { axis, fixed, a, b }: RoomWall, side: number) {
+  const ends = [a, b].map((along) => (axis === 'x' ? { x: along, z: fixed } : { x: fixed, z: along }));
+  const forward = axis === 'x' ? side > 0 : side < 0;
+  const run = forward ? { from: ends[0], to: ends[1] } : { from: ends[1], to: ends[0] };
+  return rooms.flatMap((room) => {
+    const { x0, x1, z0, z1 } = room;
+    const [edge, from, to] = axis === 'x' ? [side > 0 ? z0 : z1, x0, x1] : [side > 0 ? x0 : x1, z0, z1];
+    if (edge !== fixed) return [];
+    return piecesOf(run, STOREY).flatMap((piece) => {
+      const [near, far] = [piece[axis] - piece.length / 2, piece[axis] + piece.length / 2];
+      if (near > from - 0.01 && far < to + 0.01) return { room, piece };
+      const [start, end] = [Math.max(near, from), Math.min(far, to)];
+      // Less than a yard lies within the wall that it meets.
+      if (end - start < 1) return [];
+      return { room, piece: { ...piece, [axis]: (start + end) / 2, length: end - start } };
+    });
+  });
+}
 
 export function placeAuthoredWalls(works: Works, { rooms, doors = [] }: RoomsLayout): void {
   const { cast, variant } = works;
   const castle = variant === 'lastkeep' || variant === 'dawnhold';
   let count = 0;
-  for (const { axis, fixed, a, b } of roomWallSegments(rooms, doors)) {
+  for (const wall of roomWallSegments(rooms, doors)) {
+    const { axis, fixed } = wall;
     for (const side of [-1, 1]) {
-      const ends = [a, b].map((along) => (axis === 'x' ? { x: along, z: fixed } : { x: fixed, z: along }));
-      const forward = axis === 'x' ? side > 0 : side < 0;
-      const run = forward ? { from: ends[0], to: ends[1] } : { from: ends[1], to: ends[0] };
-      // A long wall may pass several rooms.
-      for (const piece of piecesOf(run, STOREY)) {
+      for (const { room, piece } of piecesOfRooms(rooms, wall, side)) {
         const [px, pz] = axis === 'x' ? [piece.x, fixed + 1.2 * side] : [fixed + 1.2 * side, piece.z];
-        const room = rooms.find((candidate) => inRoom(candidate, px, pz));
-        if (!room) continue;
         const lift = liftOf(room);
         const finish = { tint: tintAt(works, lift, 'wall'), shell: true, floor: lift };
         const drawn = wallKind(dressingAt(works, lift), drawAt(piece.x * 13.7 + side, piece.z));
