@@ -329,10 +329,10 @@ function pentagramRings(casting: Works['cast'], x: number, y: number, z: number,
     const [nx, nz] = [((z1 - z0) / length) * 0.05, (-(x1 - x0) / length) * 0.05];
     casting.glowStrip(
       [
-        [x0 - nx, y + 0.03, z0 - nz],
         [x0 + nx, y + 0.03, z0 + nz],
-        [x1 + nx, y + 0.03, z1 + nz],
+        [x0 - nx, y + 0.03, z0 - nz],
         [x1 - nx, y + 0.03, z1 - nz],
+        [x1 + nx, y + 0.03, z1 + nz],
       ],
       glow,
     );
