@@ -94,7 +94,8 @@ function patchFloor(
   for (let i = 0; i < columns; i++)
     for (let j = 0; j < rows; j++) {
       const [px, pz] = [x - hw + (2 * i + 1) * w, z - hd + (2 * j + 1) * d];
-      if (isFloor(px, pz)) block(works, px, pz, w, d, lift - 0.3, lift, tintAt(works, lift, 'floor'), 0.6);
+      // As deep as any steps lead: else one looks under the floor beside them.
+      if (isFloor(px, pz)) block(works, px, pz, w, d, lift - 3, lift, tintAt(works, lift, 'floor'), 0.6);
     }
 }
 
