@@ -2,8 +2,10 @@
 
 import { Color } from 'three';
 import { type Box, DAIS, type HallLayout } from '../../game/content/instances/rooms';
-import type { Point } from '../../game/content/shared/geometry';
+import { distXZ, type Point } from '../../game/content/shared/geometry';
+import { lerp } from '../../game/content/shared/numbers';
 import { bannerKind, drawAt, floorKind, floorQuadKind, isArena, wallKind } from './dressings';
+import { WALL_FACE } from './rifts/spans';
 import { MASONRY } from './stonework';
 import type { Works } from './works';
 
@@ -96,6 +98,23 @@ export function inwardOutline(outline: readonly Point[]): readonly Point[] {
 
 type WallPiece = ReturnType<typeof piecesOf>[number];
 
+/** Of an outline that looks inward. Where a corner juts into the hall two faces would part: each runs on to the other. */
+export function wallPiecesOf(outline: readonly Point[]): WallPiece[] {
+  const corner = (k: number): Point => outline[(k + outline.length) % outline.length];
+  const runOn = (k: number): number => {
+    const [a, b, c] = [corner(k - 1), corner(k), corner(k + 1)];
+    const [ax, az, bx, bz] = [b.x - a.x, b.z - a.z, c.x - b.x, c.z - b.z];
+    const turn = (az * bx - ax * bz) / (Math.hypot(ax, az) * Math.hypot(bx, bz) + ax * bx + az * bz);
+    return WALL_FACE * Math.max(0, turn);
+  };
+  return outline.flatMap((a, k) => {
+    const b = corner(k + 1);
+    const whole = distXZ(a, b);
+    const along = (yards: number): Point => ({ x: lerp(a.x, b.x, yards / whole), z: lerp(a.z, b.z, yards / whole) });
+    return piecesOf({ from: along(-runOn(k)), to: along(whole + runOn(k + 1)) });
+  });
+}
+
 const wallHeight = ({ face }: Works): number => face?.wallHeight ?? WALL_SCALE;
 
 function raiseWall(works: Works, { x, z, yaw, length }: WallPiece, kind: string): void {
@@ -119,9 +138,7 @@ function hangBanner(works: Works, { x, z, yaw }: Point & { yaw: number }, draw: 
 
 function placePolygonWalls(works: Works, polygon: readonly Point[]): void {
   const { dressing } = works;
-  const outline = inwardOutline(polygon);
-  const pieces = outline.flatMap((from, k) => piecesOf({ from, to: outline[(k + 1) % outline.length] }));
-  for (const [count, piece] of pieces.entries()) {
+  for (const [count, piece] of wallPiecesOf(inwardOutline(polygon)).entries()) {
     const { x, z } = piece;
     const kind = wallKind(dressing, drawAt(x * 13.7, z));
     raiseWall(works, piece, kind);

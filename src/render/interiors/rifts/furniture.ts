@@ -5,7 +5,7 @@ import type { RiftFloor } from '../../../game/content/instances/rifts/riftFloor'
 import type { Box, HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
 import { drawAt, wallKind } from '../dressings';
-import { CELL, inwardOutline, piecesOf, placeStubs, WALL_SCALE } from '../halls';
+import { CELL, inwardOutline, placeStubs, WALL_SCALE, wallPiecesOf } from '../halls';
 import type { Works } from '../works';
 import { daisTop, type FloorAt } from './ground';
 import type { RiftLook } from './riftLooks';
@@ -38,33 +38,29 @@ const isIn = ({ x, z, hw, hd }: Box, at: Point, margin = 0): boolean =>
 
 export function* placeRiftWalls(works: RiftWorks, layout: HallLayout): Generator<void> {
   const { cast, dressing, wallTint, floorAt, own } = works;
-  const outline = shellOf(layout);
-  for (const [k, from] of outline.entries()) {
-    for (const piece of piecesOf({ from, to: outline[(k + 1) % outline.length] })) {
-      const { x, z, yaw, length } = piece;
-      const [inX, inZ] = [Math.sin(yaw), Math.cos(yaw)];
-      const [alongX, alongZ] = [(Math.cos(yaw) * length) / 2, (-Math.sin(yaw) * length) / 2];
-      // Beside steps a wall begins where the lowest does.
-      const foot = Math.min(
-        ...[-0.95, 0, 0.95].map((share) => floorAt(x + 1.4 * inX + share * alongX, z + 1.4 * inZ + share * alongZ)),
-      );
-      const kind = wallKind(dressing, drawAt(x * 13.7, z));
-      const plain = kind === 'wall_archedwindow_gated' ? 'wall_cracked' : kind;
-      const draw = drawAt(x * 3.1, z * 1.7);
-      const dressed =
-        draw < 0.62 &&
-        length > 3.4 &&
-        z < layout.zMax - 1 &&
-        !layout.stubs.some((stub) => isIn(stub, { x: x + inX, z: z + inZ }, 1));
-      const finish = { tint: wallTint, shell: true, seenFrom: 'front' } as const;
-      cast.add(dressed ? 'wall' : plain, x, foot, z, yaw, [(length + 0.1) / CELL, WALL_SCALE, WALL_SCALE], finish);
-      if (dressed) {
-        const size = 0.92 + 0.2 * drawAt(z, x);
-        cast.add(own(draw < 0.34 ? 'wallA' : 'wallB'), x + WALL_FACE * inX, foot, z + WALL_FACE * inZ, yaw, size, {
-          floor: foot,
-          seenFrom: 'front',
-        });
-      }
+  for (const { x, z, yaw, length } of wallPiecesOf(shellOf(layout))) {
+    const [inX, inZ] = [Math.sin(yaw), Math.cos(yaw)];
+    const [alongX, alongZ] = [(Math.cos(yaw) * length) / 2, (-Math.sin(yaw) * length) / 2];
+    // Beside steps a wall begins where the lowest does.
+    const foot = Math.min(
+      ...[-0.95, 0, 0.95].map((share) => floorAt(x + 1.4 * inX + share * alongX, z + 1.4 * inZ + share * alongZ)),
+    );
+    const kind = wallKind(dressing, drawAt(x * 13.7, z));
+    const plain = kind === 'wall_archedwindow_gated' ? 'wall_cracked' : kind;
+    const draw = drawAt(x * 3.1, z * 1.7);
+    const dressed =
+      draw < 0.62 &&
+      length > 3.4 &&
+      z < layout.zMax - 1 &&
+      !layout.stubs.some((stub) => isIn(stub, { x: x + inX, z: z + inZ }, 1));
+    const finish = { tint: wallTint, shell: true, seenFrom: 'front' } as const;
+    cast.add(dressed ? 'wall' : plain, x, foot, z, yaw, [(length + 0.1) / CELL, WALL_SCALE, WALL_SCALE], finish);
+    if (dressed) {
+      const size = 0.92 + 0.2 * drawAt(z, x);
+      cast.add(own(draw < 0.34 ? 'wallA' : 'wallB'), x + WALL_FACE * inX, foot, z + WALL_FACE * inZ, yaw, size, {
+        floor: foot,
+        seenFrom: 'front',
+      });
     }
     yield;
   }
