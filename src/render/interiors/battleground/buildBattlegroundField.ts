@@ -34,6 +34,7 @@ const TEAM_FIRES: readonly [TorchStyle, TorchStyle] = [
 ];
 const CLOTH = [0xa8322c, 0x2c5ca8];
 const EMBLEM = 0xe8c468;
+const BANNER_HOLE = 3; // yards
 /** Moss at the foot of the stones. */
 const STAIN = 0xa8b088;
 
@@ -78,6 +79,9 @@ export async function buildBattlegroundField(lowGfx: boolean): Promise<BuiltInte
   const meadow = buildFieldTufts(lowGfx);
   const stone = createStoneMaterial(0, STAIN, 1.9);
   const fittings = patchSightHole(createDressingMaterial('field-fittings'));
+  const banners = ([0, 1] as const).map((side) => buildBanners(masonry.banners[side], CLOTH[side], EMBLEM));
+  // The great one hangs before the camera of whoever guards the flag.
+  for (const cloth of banners.flatMap(({ material }) => material)) patchSightHole(cloth, BANNER_HOLE);
   const group = new Group();
   group.name = 'interior:thornhollow_fields';
   group.add(
@@ -85,7 +89,7 @@ export async function buildBattlegroundField(lowGfx: boolean): Promise<BuiltInte
     ...decals,
     ...masonry.stones.flatMap((pile) => pile.toMeshes(stone)),
     ...masonry.fittings.flatMap((pile) => pile.toMeshes(fittings)),
-    ...([0, 1] as const).map((side) => buildBanners(masonry.banners[side], CLOTH[side], EMBLEM)),
+    ...banners,
     cast.build(),
     fires.build(),
     ...buildPlants(lowGfx),
