@@ -37,6 +37,7 @@ import { Pile } from '../dressing/castles/stonework';
 import { awaitsDressingModel, dressingModel } from '../dressing/dressingModels';
 import { createFlameMaterial, flameGeometry, plumePixelHeight } from '../dressing/flames';
 import { mergeAll } from '../dressing/merging/geometry';
+import { patchSightHole } from '../dressing/merging/sightHole';
 import { cachedForProfile, propMaterial, sharedMaterial } from '../dressing/propAssets';
 import { bakeTemplatePieces } from '../dressing/zoneFeature';
 import type { ObjectBody } from '../objectBodies';
@@ -363,6 +364,7 @@ const POLE = 3.5; // yards
 const WOOD = 0x6a4c32;
 const GOLD = 0xe0b04c;
 const EMBLEM = 0xf4d888;
+const CARRIERS_VIEW = 3.2; // yards
 
 function flagBody(color: number): ObjectBody {
   const team = color === fieldTeams[1].color ? 1 : 0;
@@ -373,6 +375,8 @@ function flagBody(color: number): ObjectBody {
   for (const x of [-0.85, 0.85]) staff.add(new OctahedronGeometry(0.08).translate(x, POLE - 0.32, 0.05), GOLD);
   const cloth: Banner = { x: 0, y: POLE - 0.34, z: 0.06, width: 1.45, height: 2, flying: false, alongX: true };
   const banner = buildBanners([cloth], color, EMBLEM);
+  // It hangs between its carrier and his camera.
+  for (const material of [banner.material].flat()) patchSightHole(material, CARRIERS_VIEW);
   const lean = new Group().add(...staff.toMeshes(plainProp()), banner);
   const root = new Group().add(lean);
   const marker: FlagMarker = { kind: 'flag', team, color, lean };
