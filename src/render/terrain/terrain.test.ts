@@ -246,6 +246,13 @@ describe('plants', () => {
     expect(Math.min(...distances)).toBeLessThan(3);
   });
 
+  it('leaves no clump on the lawn of the ball game', () => {
+    const tufts = runAtOnce(growTufts(-16, -112, buildTerrainChunk(params(-64, -128)), SEED, 1));
+    const heights = [...tufts].filter((_, at) => at % TUFT_STRIDE === TUFT_STRIDE - 2);
+    expect(heights.length).toBeGreaterThan(50);
+    expect(Math.max(...heights)).toBeLessThan(0.3);
+  });
+
   it.each([
     ['vale', 0.459, 'bushFlowers'],
     ['vale', 0.46, 'fern'],

@@ -7,7 +7,7 @@ import { smoothstep } from '../../../game/content/shared/numbers';
 import type { Steps } from '../../../game/content/shared/steps';
 import { biomeAt, biomeLooks } from '../../../game/content/terrain/biomes';
 import type { ChunkBuffers } from '../../../game/content/terrain/chunk';
-import { scatterInBounds } from '../../../game/content/terrain/growth/scatter';
+import { onSowfield, scatterInBounds } from '../../../game/content/terrain/growth/scatter';
 import { LATTICE_CELL, terrainHeight } from '../../../game/content/terrain/lattice';
 import { linearRgb, lushnessAt } from '../../../game/content/terrain/paint/palette';
 import { placeValue } from '../../../game/content/terrain/paint/places';
@@ -171,7 +171,7 @@ class Meadow {
       this.trunks.some((tree) => (x - tree.x) ** 2 + (z - tree.z) ** 2 < (1.3 * tree.scale) ** 2);
     if (isSheltered) return this.roll(17) < 0.8;
     const onVerge = this.green < 0.85 && roadsideDistance(x, z) < VERGE;
-    return valueNoise(x * 0.75, z * 0.75, 31) > (onVerge ? 0.52 : this.inTown ? 1 : 0.8);
+    return valueNoise(x * 0.75, z * 0.75, 31) > (onVerge ? 0.52 : this.inTown || onSowfield(x, z) ? 1 : 0.8);
   }
 
   private flowerHere(): number {
