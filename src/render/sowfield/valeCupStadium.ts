@@ -19,7 +19,9 @@ import { INSTANCE_SPACE_FROM } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import type { ValeCupInfo } from '../../game/sim/world/views';
 import { createWorldMaterial } from '../assets/materials';
+import { cloneWithEdits } from '../assets/worldMaterial';
 import { mergeAll } from '../dressing/merging/geometry';
+import { patchSightHole } from '../dressing/merging/sightHole';
 import { propGlowMaterial, townPropMaterial } from '../dressing/propAssets';
 import { createValeCupFlagMaterial, nationFlag, paintValeCupNetTexture, paintValeCupSignTexture } from './cupCloth';
 import { CupCrowd } from './cupCrowd';
@@ -33,6 +35,7 @@ const CULL_RADIUS = 330; // yards
 const HOME_NATION = 'vale';
 const MARKS_LIFT = 0.035; // yards
 const NET_CELL = 0.85; // yards a repeat
+const KEEPERS_VIEW = 6; // yards
 const BAY = 4; // yards
 const POLE_HEIGHT = 5.1; // yards
 const FLAG = { width: 2.85, height: 1.9, scale: 1.7, foot: 4.9 };
@@ -258,7 +261,9 @@ export class ValeCupStadium {
     stadium.position.y = GROUND;
     const marks = this.marks(pitchMarks());
     const net = this.net();
-    const pitchParts = pitchSlices().map((slice) => this.solidOf(slice));
+    // The bar would cross a keeper's view at the height of whoever shoots at him.
+    const openBehindGoals = patchSightHole(cloneWithEdits(townPropMaterial()), KEEPERS_VIEW);
+    const pitchParts = pitchSlices().map((slice) => this.solidOf(slice, openBehindGoals));
     for (const part of pitchParts) this.addSlice(part);
     const others = [...standSlices(), yardSlice()];
     for (const slice of others) this.addSlice(this.solidOf(slice));
@@ -321,8 +326,8 @@ export class ValeCupStadium {
     }
   }
 
-  private solidOf(slice: Slice): Mesh {
-    const mesh = new Mesh(slice.solid() ?? new BufferGeometry(), townPropMaterial());
+  private solidOf(slice: Slice, material = townPropMaterial()): Mesh {
+    const mesh = new Mesh(slice.solid() ?? new BufferGeometry(), material);
     mesh.castShadow = mesh.receiveShadow = true;
     return mesh;
   }
@@ -345,7 +350,9 @@ export class ValeCupStadium {
 
   private net(): Mesh {
     const material = createWorldMaterial({ map: paintValeCupNetTexture(), side: DoubleSide });
-    return new Mesh(nets(), Object.assign(material, { transparent: true, depthWrite: false, forceSinglePass: true }));
+    Object.assign(material, { transparent: true, depthWrite: false, forceSinglePass: true });
+    // A keeper's camera is behind it.
+    return new Mesh(nets(), patchSightHole(material, KEEPERS_VIEW));
   }
 
   private pennants(): Mesh {
