@@ -74,18 +74,19 @@ it('passes over 30 yards into the run of a mate, who has it at his feet', () => 
   expect([match.ball?.lastTouchPid, distXZ(match.ball ?? me.pos, mate.pos) < 2.5]).toEqual([mate.id, true]);
 });
 
-it('is caught by a diving keeper, past whom it would have gone', () => {
-  const play = (dives: boolean) => {
+it('is caught in the corner by a diving keeper, past whom it would have gone, and goes in where he dives past it', () => {
+  const play = (dives: boolean, aside = 6.2) => {
     const scene = pitchScene([3, 0], { role: 'keeper' });
     const { world, match, me } = scene;
     stand(scene, me, { x: goals.west.x + 1, z: centre.z });
-    lay(scene, { x: goals.west.x + 14, z: centre.z + 5.5 }, { vx: -22 });
-    if (dives) world.castAbilityAt('sport_dive', { x: goals.west.x + 1, z: centre.z + 5.5 });
+    lay(scene, { x: goals.west.x + 14, z: centre.z + aside }, { vx: -22 });
+    if (dives) world.castAbilityAt('sport_dive', { x: goals.west.x + 1, z: centre.z + aside });
     run(world, 1);
     return [match.ball?.holderPid === me.id, match.scoreB];
   };
-  expect([play(true), play(false)]).toEqual([
+  expect([play(true), play(false), play(true, 4)]).toEqual([
     [true, 0],
+    [false, 1],
     [false, 1],
   ]);
 });
