@@ -40,8 +40,11 @@ function updateVcupParticipants(ctx: WorldContext, vcup: VcupState): void {
   for (const match of vcup.practices) moveBots(ctx, match);
 }
 
+/** Each side is last in turn: a keeper who always moved after the others would see every shot a tick sooner. */
 function moveBots(ctx: WorldContext, match: VcupMatch): void {
-  for (const pid of match.bots) updateVcupBot(ctx, pid, match);
+  const bots = [...match.bots];
+  if (ctx.tickCount % 2 === 1) bots.reverse();
+  for (const pid of bots) updateVcupBot(ctx, pid, match);
 }
 
 function isWatched(ctx: WorldContext): boolean {
