@@ -21,7 +21,7 @@ const MOST_PUSH = 0.2;
 /** Straight behind the ball he would hide it from his own player. */
 const KICKER_LOOKS_ASIDE = (35 * Math.PI) / 180;
 
-/** Before the centre spot, as side A looks east; B has them turned by half. */
+/** Before the centre spot, as side A looks east; B has them mirrored, since the bots' lanes are the same for both. */
 const formation: readonly Point[] = [
   { x: -6, z: 0 },
   { x: -12, z: 9 },
@@ -38,7 +38,7 @@ function kickoffSpot(match: VcupMatch, side: CupSide, pid: number, index: number
   if (isCupKeeper(match, pid)) return { x: line + forward * KEEPER_BEFORE_LINE, z: centre.z };
   if (kicks) return { x: centre.x - forward * KICKER_BEHIND, z: centre.z };
   const spot = formation[Math.min(index, formation.length - 1)];
-  const at = { x: centre.x + forward * spot.x, z: centre.z + forward * spot.z };
+  const at = { x: centre.x + forward * spot.x, z: centre.z + spot.z };
   const crowds = side !== match.kickoffTeam && distXZ(at, centre) < CIRCLE;
   return crowds ? { x: centre.x - forward * CIRCLE, z: at.z } : at;
 }
@@ -54,8 +54,8 @@ export function placeVcupKickoff(ctx: WorldContext, match: VcupMatch): void {
       if (!unit) continue;
       const { x, z } = kickoffSpot(match, side, pid, index, pid === kicker);
       placeOnGround(ctx, unit, x + match.origin.x, z + match.origin.z);
-      const forward = side === 'A' ? Math.PI / 2 : -Math.PI / 2;
-      unit.facing = unit.prevFacing = forward + (pid === kicker ? KICKER_LOOKS_ASIDE : 0);
+      const turn = Math.PI / 2 + (pid === kicker ? KICKER_LOOKS_ASIDE : 0);
+      unit.facing = unit.prevFacing = side === 'A' ? turn : -turn;
     }
   }
 }
