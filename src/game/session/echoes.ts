@@ -7,7 +7,14 @@ import { isSame, unpack } from './wireValues';
 const ECHO_SNAPSHOTS = 10;
 
 type EchoedField =
-  'targetId' | 'weaponStowed' | 'helmHidden' | 'weaponSkinLoadout' | 'weaponSkinId' | 'skin' | 'skinCatalog';
+  | 'targetId'
+  | 'autoAttack'
+  | 'weaponStowed'
+  | 'helmHidden'
+  | 'weaponSkinLoadout'
+  | 'weaponSkinId'
+  | 'skin'
+  | 'skinCatalog';
 
 interface Echo {
   /** Those that the realm has not named yet, the latest last. */

@@ -13,6 +13,18 @@ export const foresight: { [Name in CommandName]?: (mirror: Mirror, ...args: Args
     return true;
   },
 
+  /** So that his next press begins the attack anew. */
+  stopAutoAttack({ unit, echoes }) {
+    if (unit.autoAttack) echoes.choose(unit, 'autoAttack', false);
+    return true;
+  },
+
+  /** A realm that hears of both in one tick says nothing. */
+  startAutoAttack({ unit, echoes }) {
+    if (echoes.has('autoAttack')) echoes.choose(unit, 'autoAttack', true);
+    return true;
+  },
+
   toggleWeaponStow({ unit, echoes }) {
     if (!unit.dead) echoes.choose(unit, 'weaponStowed', !unit.weaponStowed);
     return true;

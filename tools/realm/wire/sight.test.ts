@@ -8,6 +8,8 @@ import { enterDungeonDoor } from '../../../src/game/sim/instances/doors';
 import { addItem } from '../../../src/game/sim/items/bags';
 import { addMob, eventsOf, teleport } from '../../../src/game/sim/world/testWorld';
 import { worldMessages } from '../../../src/game/sim/world/worldMessages';
+import { switchTarget } from '../../../src/game/start/controls/hostility';
+import type { RunningWorld } from '../../../src/game/start/runningWorld';
 import { layTable } from './testClients';
 
 test('units come at 130 yards and go at 150, and one that he has not been sent is no target', async () => {
@@ -128,6 +130,32 @@ test('a chosen target never flickers back, and a refused choice is taken back', 
   expect(session.player.targetId).toBe(second);
   await table.step();
   expect(session.player.targetId).toBe(first);
+});
+
+test('an attack that follows the tab key at once begins on the new target', async () => {
+  const table = await layTable();
+  const ada = await table.join('Ada');
+  const unit = table.unitOf(ada);
+  const wolves = [-1, 1].map((side) =>
+    addMob(table.world, 'forest_wolf', { x: unit.pos.x + side, z: unit.pos.z + 2 }, 1, { aggroRadius: 0 }),
+  );
+  await table.step();
+  const { session } = ada;
+  session.targetEntity(wolves[0].id);
+  session.startAutoAttack();
+  await table.step();
+
+  const frame = vi.fn();
+  vi.stubGlobal('requestAnimationFrame', frame);
+  const game = { world: session, online: session, settings: { get: () => true } } as unknown as RunningWorld;
+  switchTarget(game, (world) => world.tabTarget());
+  await table.step();
+  frame.mock.lastCall?.[0]();
+  expect(session.player.autoAttack).toBe(false);
+  session.startAutoAttack();
+  await table.step();
+  expect(unit).toMatchObject({ targetId: wolves[1].id, autoAttack: true });
+  expect(session.player.autoAttack).toBe(true);
 });
 
 test('a double click sells one stack, and a talk goes on as if the realm had answered', async () => {

@@ -103,7 +103,11 @@ export function switchTarget({ world, online, settings }: RunningWorld, choose: 
   const { targetId: before, autoAttack } = world.player;
   choose(world);
   if (!autoAttack || !settings.get('stopAutoAttackOnTargetSwitch')) return;
-  const stopIfSwitched = () => world.player.targetId !== before && world.stopAutoAttack();
-  // Whom the tab key has chosen, only the realm knows.
-  if (!stopIfSwitched() && online) setTimeout(stopIfSwitched, online.echoMs + ANSWER_MARGIN_MS);
+  const until = performance.now() + (online ? online.echoMs + ANSWER_MARGIN_MS : 0);
+  // Whom the tab key has chosen, only the realm knows. He stops as soon as it has said so: the next blow is meant for that one.
+  const stopOnceSwitched = (): void => {
+    if (world.player.targetId !== before) world.stopAutoAttack();
+    else if (performance.now() < until) requestAnimationFrame(stopOnceSwitched);
+  };
+  stopOnceSwitched();
 }
