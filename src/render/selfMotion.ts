@@ -21,10 +21,10 @@ export interface MotionInput {
 }
 
 const TICK_MS = TICK_SECONDS * 1000;
-/** A quarter of a second. When snapshots stay away the body stops there. */
-const MOST_STEPS = 5;
+/** Nearly half a second. When snapshots stay away the body stops there. */
+const MOST_STEPS = 9;
 /** Frames of keys; enough for the longest lead at 240 frames a second. */
-const HISTORY = 96;
+const HISTORY = 128;
 /** Of a wrong guess, 1 − e^−rate is made good in a second; all of it at once if it is off by more than `longest` yards. */
 const CORRECTION = { rate: 8, longest: 3 };
 

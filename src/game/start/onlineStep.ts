@@ -7,7 +7,7 @@ import type { GameSession } from '../session/gameSession';
 import { hasLostControl } from '../sim/auras/control';
 
 /** A longer echo is not made up for: the body would run too far ahead of what the realm may yet refuse. */
-const LONGEST_PREDICTED_ECHO_MS = 200;
+const LONGEST_PREDICTED_ECHO_MS = 400;
 
 export class OnlineStep {
   /** The facing that the own body shows at once, or null where it shows the realm's. */
