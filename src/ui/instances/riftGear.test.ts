@@ -50,10 +50,11 @@ it('says what each work on a band costs and brings, and sends what was chosen', 
   choose('rift-socket');
   expect(second()).toEqual(['Azure Rift Gem: +2 Intellect (2)']);
   choose('rift-socket-rift_gem_azure');
+  const ref = { slotIndex: 0, seen: goods[0] };
   expect(sent).toEqual([
-    ['upgrade', BAND, { slotIndex: 0 }],
-    ['enchant', BAND, 'spi', { slotIndex: 0 }],
-    ['socket', BAND, 'rift_gem_azure', { slotIndex: 0 }],
+    ['upgrade', BAND, ref],
+    ['enchant', BAND, 'spi', ref],
+    ['socket', BAND, 'rift_gem_azure', ref],
   ]);
 });
 

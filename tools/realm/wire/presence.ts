@@ -9,9 +9,11 @@ import {
   type TransientInput,
   UNSPECTATE,
 } from '../../../src/game/session/protocol';
+import { cellOf } from '../../../src/game/sim/items/bags';
 import { stopFollow } from '../../../src/game/sim/movement/steering';
-import { type CommandName, decodeCommand } from '../../../src/game/sim/world/commands';
+import { type CommandName, commands, decodeCommand } from '../../../src/game/sim/world/commands';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
+import type { BagRef } from '../../../src/game/sim/world/views';
 import type { World } from '../../../src/game/sim/world/world';
 import { worldMessages } from '../../../src/game/sim/world/worldMessages';
 import type { Community } from '../community/community';
@@ -178,6 +180,11 @@ export class Presence implements LinkListener {
     if (!command || !stream) return this.refuse(worldMessages.invalidRequest);
     const aimedAt = command.args[AIMED_BY[command.name] ?? command.args.length];
     if (typeof aimedAt === 'number' && !stream.sight.has(aimedAt)) return this.refuse(worldMessages.noSuchTarget);
+
+    const ref = command.args[commands[command.name].fields.findIndex(([field]) => field === 'ref')] as
+      | BagRef
+      | undefined;
+    if (ref) ref.slotIndex = cellOf(this.viewer.record, ref);
 
     try {
       const ok = this.community?.obey(this.characterId, command) ?? world.attempt(pid, command.name, command.args);

@@ -185,6 +185,23 @@ test('a double click sells one stack, and a talk goes on as if the realm had ans
   expect(session.questState('q_wolves')).toBe('available');
 });
 
+test('quick clicks sell what he saw, though the bags close up before the second is heard', async () => {
+  const table = await layTable();
+  const dear = { itemId: 'worn_sword', count: 1, instance: { signer: 'Ada' } };
+  const inventory = [{ itemId: 'wolf_fang', count: 1 }, { itemId: 'worn_sword', count: 1 }, dear];
+  const ada = await table.join('Ada', 'warrior', { inventory });
+  const { session } = ada;
+  const trader = [...session.entities.values()].find(({ vendorItems }) => vendorItems.length > 0);
+  teleport(table.world, table.unitOf(ada), trader?.pos ?? expect.unreachable());
+  await table.step();
+  for (const slotIndex of [0, 1]) {
+    const seen = session.inventory[slotIndex];
+    session.sellItem(seen.itemId, 1, { slotIndex, seen });
+  }
+  await table.step();
+  expect(session.inventory).toEqual([dear]);
+});
+
 test('a bystander is shown at once whom a townsman attends to, and how long another takes to mount', async () => {
   const table = await layTable();
   const ada = await table.join('Ada', 'warrior', { level: 20, ridingTrained: true, ownedMounts: ['valorsteed'] });

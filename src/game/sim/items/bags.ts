@@ -27,6 +27,7 @@ import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
 import { itemWithCount, LOG_GREY, logLine, refuse } from '../world/replies';
+import type { BagRef } from '../world/views';
 import type { WorldContext } from '../world/worldContext';
 import { maybeAutoEquip } from './equipment';
 import { itemMessages } from './messages';
@@ -187,6 +188,12 @@ export function removeItemPlainFirst(
   keptLast?: InstanceTest,
 ): ItemCopy[] {
   return removeCopies(ctx, pid, itemId, count, plainFirst(excluded, keptLast));
+}
+
+/** Where the chosen copy lies by now: the bags close up behind what leaves them, also while a line keeps the order back. */
+export function cellOf({ inventory }: PlayerRecord, { slotIndex, seen }: BagRef): number {
+  const cell = inventory.findLastIndex((entry, index) => index <= slotIndex && !!seen && sameCopy(entry, seen));
+  return cell < 0 ? slotIndex : cell;
 }
 
 /** Whether the chosen stack holds the item, or any stack when none is chosen. */

@@ -7,8 +7,6 @@ import { type Check, either, flag, json, key, number, oneOf, optional, recordOf,
 
 const LONGEST_RIFT_GEAR = 2048; // characters of JSON
 
-export const bagRef = shape({ slotIndex: number });
-
 /** Each field needs a row here: a copy whose mark was dropped on the way would never be found in the bags. */
 type ChecksOf<Shape> = { [Field in keyof Required<Shape>]: Check<Shape[Field] | undefined> };
 
@@ -36,3 +34,4 @@ const copy: ChecksOf<ItemCopy> = {
   craftedRecipeId: optional(key),
 };
 export const itemCopy = shape(copy) as Check<ItemCopy>;
+export const bagRef = shape({ slotIndex: number, seen: optional(itemCopy) });

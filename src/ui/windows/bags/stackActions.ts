@@ -19,7 +19,7 @@ export function isSplittable({ count, instance }: InventoryEntry): boolean {
 export function withStack(hud: HudServices, stack: HeldStack, act: (ref: BagRef, count: number) => void): void {
   const { inventory } = hud.world();
   const ref = findStack(inventory, stack);
-  if (ref) act(ref, inventory[ref.slotIndex].count);
+  if (ref) act({ ...ref, seen: stack.seen }, inventory[ref.slotIndex].count);
   else hud.showError(localizeSystemText(itemMessages.notHeld));
 }
 
