@@ -177,6 +177,16 @@ it('says how many stacks the bank has really taken, once it has', async () => {
   expect([early, bankDeposit.mock.calls.length, textsOf('.bank-status')]).toEqual(['', 2, ['Stacks put away: 1.']]);
 });
 
+it('takes out each stack that quick clicks name, one after the other', async () => {
+  const { world, me } = worldWith({}, [], ['bursar_fernando']);
+  const bankWithdraw = vi.spyOn(world, 'bankWithdraw');
+  me.bank.inventory = [stack('keen_dirk'), stack('worn_sword'), stack('handaxe')];
+  openOver(BankWindow, world);
+  for (const slot of [0, 1]) element(`[data-slot="${slot}"]`).click();
+  await vi.runAllTimersAsync();
+  expect([bankWithdraw.mock.calls.length, me.bank.inventory]).toEqual([2, [stack('handaxe')]]);
+});
+
 it('takes no second click on the bank before the first is answered', async () => {
   const answers: ((ok: boolean) => void)[] = [];
   const bankWithdraw = vi.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));

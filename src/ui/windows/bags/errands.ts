@@ -1,16 +1,42 @@
+import type { InventoryEntry } from '../../../game/content/items/item';
+import { findStack, type HeldStack } from './itemDrag';
+
 let underway = false;
+const waiting: (() => void)[] = [];
 
 /**
- * Moves goods, one order at a time. A list closes up behind what has left it, and a command names a place in it: a quick
- * second click would arrive after that, and take the neighbour.
+ * Moves goods, one order at a time. A list closes up behind what has left it, and a command names a place in it: so `send`
+ * looks for the goods only when its turn has come.
  */
 export async function runErrand(send: () => Promise<unknown>, done: () => void): Promise<void> {
-  if (underway) return;
+  if (underway) {
+    waiting.push(() => void runErrand(send, done));
+    return;
+  }
   underway = true;
   try {
     await send();
   } finally {
     underway = false;
     done();
+    waiting.shift()?.();
   }
+}
+
+export interface Store {
+  /** What it holds by now. */
+  slots(): readonly InventoryEntry[];
+  /** No `count`: the whole stack. */
+  take(slotIndex: number, count?: number): Promise<unknown>;
+  done(): void;
+}
+
+/** From the bags into a bank, or back. A second click on what has gone meanwhile moves nothing. */
+export function moveStack(stack: HeldStack, store: Store, count = Number.POSITIVE_INFINITY): void {
+  const send = async () => {
+    const slots = store.slots();
+    const at = findStack(slots, stack);
+    if (at) await store.take(at.slotIndex, count >= slots[at.slotIndex].count ? undefined : count);
+  };
+  runErrand(send, () => store.done());
 }

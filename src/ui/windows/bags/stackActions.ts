@@ -7,7 +7,7 @@ import { itemMessages } from '../../../game/sim/items/messages';
 import type { BagRef } from '../../../game/sim/world/views';
 import type { HudServices } from '../../hud/services';
 import { itemDisplayName } from '../../tooltips/itemParts';
-import { runErrand } from './errands';
+import { moveStack, type Store } from './errands';
 import { findStack, type HeldStack } from './itemDrag';
 import { showItemPrompt } from './itemPrompt';
 
@@ -90,10 +90,12 @@ export function depositStack(
   part: boolean,
   done: () => void,
 ): void {
-  const deposit = (count?: number) =>
-    withStack(hud, stack, ({ slotIndex }, held) =>
-      runErrand(() => hud.world()[command](slotIndex, count === undefined || count >= held ? undefined : count), done),
-    );
+  const bags: Store = {
+    slots: () => hud.world().inventory,
+    take: (slotIndex, count) => hud.world()[command](slotIndex, count),
+    done,
+  };
+  const deposit = (count?: number) => moveStack(stack, bags, count);
   hud.hideTooltip();
   if (!part || !isSplittable(stack.seen)) {
     deposit();

@@ -175,8 +175,8 @@ export class BankWindow extends CounterWindow {
 
   private depositAll(): void {
     const world = this.hud.world();
-    if (!world.bankInfo) return;
-    const { sends, full } = planDepositAll(world.inventory, world.bankInfo);
+    const plan = () => world.bankInfo && planDepositAll(world.inventory, world.bankInfo);
+    const { sends, full } = plan() ?? { sends: [], full: false };
     if (sends.length === 0) {
       if (full) this.showStatus('hudChrome.bank.depositAllNone', {});
       return;
@@ -184,7 +184,7 @@ export class BankWindow extends CounterWindow {
     let count = 0;
     runErrand(
       async () => {
-        const answers = await Promise.all(sends.map((index) => world.bankDeposit(index)));
+        const answers = await Promise.all(plan()?.sends.map((index) => world.bankDeposit(index)) ?? []);
         count = answers.filter(Boolean).length;
       },
       () => {

@@ -1,11 +1,10 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import type { InventoryEntry } from '../../../game/content/items/item';
 import { translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { itemDisplayName } from '../../tooltips/itemParts';
-import { runErrand } from '../bags/errands';
-import { findStack, type HeldStack } from '../bags/itemDrag';
+import { moveStack, type Store } from '../bags/errands';
+import type { HeldStack } from '../bags/itemDrag';
 import { showItemPrompt } from '../bags/itemPrompt';
 import { isSplittable } from '../bags/stackActions';
 
@@ -22,26 +21,11 @@ export function onVaultPress(
   delegate(root, 'contextmenu', selector, (cell) => hud.bindings.labelInHand && press(cell, true));
 }
 
-interface Vault {
-  /** What it holds by now. */
-  slots(): readonly InventoryEntry[];
-  /** No `count`: the whole stack. */
-  take(slotIndex: number, count?: number): Promise<unknown>;
-  done(): void;
-}
-
 /** From a bank into the bags; of a part of the stack he is first asked how much. */
-export function takeOut(hud: HudServices, owner: HTMLElement, stack: HeldStack, part: boolean, vault: Vault): void {
+export function takeOut(hud: HudServices, owner: HTMLElement, stack: HeldStack, part: boolean, vault: Store): void {
   const send = (count?: number) => {
-    const slots = vault.slots();
-    const at = findStack(slots, stack);
-    if (!at) return;
-    const whole = count === undefined || count >= slots[at.slotIndex].count;
     soundEffects.click();
-    runErrand(
-      () => vault.take(at.slotIndex, whole ? undefined : count),
-      () => vault.done(),
-    );
+    moveStack(stack, vault, count);
   };
   hud.hideTooltip();
   if (!part || !isSplittable(stack.seen)) {
