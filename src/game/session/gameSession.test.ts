@@ -165,7 +165,7 @@ test('a race is followed by its events and the clock of the page', () => {
 });
 
 test('a rift closes by the clock of the realm, whatever that of the page says', () => {
-  const { session, say, tell } = entered();
+  const { session, say, snap, tell } = entered();
   const ahead = 600_000;
   const clockMs = Date.now() + ahead;
   say({ t: 'welcome', pid: ME, realm: 'Test', clockMs, petSpecial: true, accountAdmin: null, barLayout: null });
@@ -181,9 +181,10 @@ test('a rift closes by the clock of the realm, whatever that of the page says', 
   tell({ type: 'riftState', active: true, ...floor, expiresAtMs: clockMs + 60_000 } as WorldEvent);
   expect(((session.riftEventExpiresAtMs ?? 0) - Date.now()) / 60_000).toBeCloseTo(1, 0);
   const won = { type: 'riftRaceWorld' as const, tier: 'A', winnerNames: ['Ann'], clearTime: 60 };
-  tell({ ...won, eventId: 'other' });
+  // All the world is told, and no player by his id.
+  snap(0, { events: [{ ...won, eventId: 'other' }] });
   expect(session.riftEventExpiresAtMs).not.toBeNull();
-  tell({ ...won, eventId: 'this' });
+  snap(0, { events: [{ ...won, eventId: 'this' }] });
   expect(session.riftEventExpiresAtMs).toBeNull();
   tell({ type: 'riftState', active: false, ...floor, expiresAtMs: null } as WorldEvent);
 });

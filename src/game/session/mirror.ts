@@ -94,7 +94,7 @@ export class Mirror implements Viewer {
     const events = snap.events && (unpack(snap.events) as WorldEvent[]);
     for (const event of events ?? NOTHING) {
       if (event.type === 'socialNews') this.social = withNews(this.social, event);
-      else if (event.pid === this.pid) this.activities.follow(event);
+      else this.activities.follow(event);
     }
     // The news is in the reading now, and nothing to react to.
     this.events.push(events?.filter(({ type }) => type !== 'socialNews'));
