@@ -72,6 +72,20 @@ it('takes hold of an enlarged map, and moves it', async () => {
   for (let open = 2; open > 0 && (await openWindows(page)).length > 0; open--) await pad.press('B');
 });
 
+it('opens another land from the map of them all', async () => {
+  const { page } = player;
+  await openWindow(page, 'map');
+  await page.waitForSelector('#map-window .pad-focus');
+  await page.evaluate(() => {
+    document.getElementById('map-level-toggle')?.click();
+    window.__game.hud.padLayer?.focus.show(document.getElementById('map-canvas'));
+  });
+  for (const button of ['A', 'UP', 'A'] as const) await pad.press(button);
+  await page.waitForSelector('#map-summary:has-text("Map of Mirefen Marsh.")', { state: 'attached' });
+  await pad.press('B');
+  expect(await openWindows(page)).toEqual([]);
+});
+
 it('takes a quest with one button', async () => {
   await player.standBy('marshal_redbrook', { yards: 3 });
   await pad.press('A');

@@ -96,8 +96,11 @@ export abstract class PadNavigation implements PadFocus {
   activate(): boolean {
     const { current } = this;
     if (!current?.isConnected) return false;
-    if (current.matches(GRABBED_FIRST)) this.grab(this.grabbed ? null : current);
-    else if (current.matches(TYPED_IN) || current.matches('[type=number]')) current.focus();
+    if (current.matches(GRABBED_FIRST)) {
+      // The map of all lands opens the chosen one. The page must not hear of it: there the key begins a line of chat.
+      if (this.grabbed) current.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+      this.grab(this.grabbed ? null : current);
+    } else if (current.matches(TYPED_IN) || current.matches('[type=number]')) current.focus();
     else current.click();
     return true;
   }
