@@ -14,7 +14,9 @@ const ICON_PIXELS = 96;
 const MINUS = '−';
 
 export function tooltipLine(className: string, key: TextKey, values?: Values): string {
-  return `<div class="${className}">${textHtml(key, values)}</div>`;
+  const text = textHtml(key, values);
+  // What speaks of keys may have nothing to tell thumbs or a pad.
+  return text && `<div class="${className}">${text}</div>`;
 }
 
 export function formatFixed(value: number, decimals = 0): string {
