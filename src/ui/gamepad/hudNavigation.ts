@@ -83,7 +83,7 @@ export class HudNavigation extends PadNavigation {
   private beside(): HTMLElement[] {
     if (!this.turnedTo) return [];
     return [...document.querySelectorAll<HTMLElement>(this.turnedTo)].filter(
-      (each) => isSeen(each) && controlsIn(each).length > 0,
+      (each) => isSeen(each) && controlsIn(each).some(isSeen),
     );
   }
 }

@@ -171,6 +171,18 @@ it('leads to what waits for an answer, and to what lies about the screen', () =>
   vi.restoreAllMocks();
 });
 
+it('finds a ghost’s way back only at its body, for a card without a button would hold it for good', () => {
+  const panel = element('#death-panel');
+  const button = panel.querySelector('button') as HTMLElement;
+  panel.hidden = false;
+  hud.world().player.ghost = true;
+  const found = [true, false].map((isFar) => {
+    button.hidden = isFar;
+    return layer.focus.answerWaiting();
+  });
+  expect(found).toEqual([false, true]);
+});
+
 it('fights on when he becomes the leader, and finds the loot settings among what waits', async () => {
   vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(40);
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(40);
