@@ -70,8 +70,9 @@ export class AudioEngine {
       .catch(() => {});
     // A hidden page has no frames, and nobody would end the loop of a cast.
     onPageHiddenChange((hidden) => {
-      if (hidden) ctx.suspend().catch(() => {});
-      else ctx.resume().catch(() => audioUnlock.resumeWhenAllowed(ctx));
+      (hidden ? ctx.suspend() : ctx.resume()).catch(() => {});
+      // After a call or another app a browser may refuse that, and give no answer.
+      if (!hidden) audioUnlock.resumeWhenAllowed(ctx);
     });
   }
 
