@@ -17,7 +17,7 @@ async function buildPad(game: RunningWorld) {
 export function followPads(game: RunningWorld): void {
   let building: ReturnType<typeof buildPad> | null = null;
   const apply = async (): Promise<void> => {
-    const wanted = game.settings.get('gamepadEnabled') && navigator.getGamepads().some((pad) => pad?.connected);
+    const wanted = game.settings.get('gamepadEnabled') && navigator.getGamepads?.().some((pad) => pad?.connected);
     if (wanted) building ??= buildPad(game);
     const layer = await building;
     if (!layer) return;
