@@ -23,7 +23,7 @@ export interface Kal7MountDef {
 }
 
 /** How far the colours of a model give way to its dye. */
-export const KAL7_DYE_STRENGTH = 0.65;
+export const KAL7_DYE_STRENGTH = 0.9;
 
 /** How many of the list belong to each grade, from the first on. */
 const GRADE_SIZES = [20, 20, 20, 10, 10, 5];
@@ -40,7 +40,7 @@ red-maned-pony stable_horse ff7a50 valorsteed
 lowland-elk stag a07850 valorsteed
 field-lynx ridge_stalker - grag_bear
 tawny-mastiff wolf e0a050 grag_bear
-dune-jackal fox f0c870 grag_bear
+dune-jackal wolf ffe0a0 grag_bear
 reed-puma cat_form c8b070 grag_bear
 clay-ox bull c07850 grag_bear
 valley-buffalo bull 7a6a60 grag_bear
@@ -65,7 +65,7 @@ cedar-bear bear_form - grag_bear
 swamp-hippo bogtoad - shadowjump_toad
 thorn-iguana mire_prowler - drakemaw_raptor
 dryland-crocodile spearjaw e0c070 drakemaw_raptor
-horned-cassowary thunderstrut_gobbler - thunderstrut_gobbler
+horned-cassowary thunderstrut_gobbler 4090ff thunderstrut_gobbler
 bronze-raptor drakemaw_raptor e0a050 drakemaw_raptor
 amber-scarab kal7_scarab ffb040 stalkglider_snail
 dune-scorpion kal7_scorpion - stalkglider_snail
@@ -79,7 +79,7 @@ stormhorn-ram moor_ram - valorsteed
 dusk-elk veiled_stag 8070c0 valorsteed
 frost-warg snowdrift_wolf - grag_bear
 basalt-rhino thicket_boar 606878 grag_bear
-tundra-mammoth moonfleece_grazer - grag_bear
+tundra-mammoth moonfleece_grazer 607090 grag_bear
 crystal-ankylosaur dragonkin_broodguard 80d8ff terrorspark_groundshaker
 ember-salamander dragonkin_whelp - shadowjump_toad
 thunder-komodo mire_prowler 6078e0 drakemaw_raptor
