@@ -29,7 +29,7 @@ const errands = keyedById<QuestDef>({
     name: 'Riding Lessons',
     ...givenBy('stablemaster_marla'),
     text:
-      'You have paid, so you know how to ride. Now we tell your legs. Walk on through the gap in the fence, just ' +
+      'Anyone who has paid me knows how to ride. Then we tell the legs. Walk on through the gap in the fence, just ' +
       'south of me, and stand on the mark before the arch. I lend you the Valorsteed. Seven jumps and home under ' +
       'the arch in twenty seconds, $N. He will not jump unless you do. Heels down, and no screaming; it only ' +
       'encourages him.',
