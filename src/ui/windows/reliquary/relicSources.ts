@@ -2,7 +2,9 @@
 import type { ProgressSource, RelicSource } from '../../../game/content/deeds/relics';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
-import { craftName, mobName } from './relicWords';
+import { craftName } from '../../tooltips/craftWords';
+import { professionName } from '../../tooltips/gatherNode';
+import { mobName } from './relicWords';
 
 export type RelicSourcePlan =
   | { kind: 'boss'; bossId: string }
@@ -70,8 +72,10 @@ export function relicSourceText(plan: RelicSourcePlan): string {
       return translate('hudChrome.reliquary.sourceZone', {
         zone: contentText({ kind: 'zone', id: plan.zoneId, field: 'name' }),
       });
-    case 'profession':
-      return translate('hudChrome.reliquary.sourceProfession', { profession: craftName(plan.professionId) });
+    case 'profession': {
+      const profession = professionName(plan.professionId) ?? craftName(plan.professionId);
+      return translate('hudChrome.reliquary.sourceProfession', { profession });
+    }
     case 'deed':
       return translate('hudChrome.reliquary.sourceDeed', {
         deed: contentText({ kind: 'deed', id: plan.deedId, field: 'name' }),

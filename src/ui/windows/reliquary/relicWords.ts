@@ -12,12 +12,11 @@ import { mountName, titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
+import { craftName } from '../../tooltips/craftWords';
 
 export type RelicRef = Pick<Relic, 'kind' | 'id'>;
 
 export const mobName = (id: string): string => contentText({ kind: 'mob', id, field: 'name' });
-export const craftName = (id: string): string =>
-  translateOptional(`hudChrome.professions.${id}`) ?? id[0].toUpperCase() + id.slice(1);
 
 function markName(id: string): string | null {
   const [family, of] = id.split(':');

@@ -16,7 +16,8 @@ import {
 import { openOver, textsOf } from '../testHud';
 import { PIN_CAP, togglePin } from './pins';
 import { relicOwnershipIn } from './relicOwnership';
-import { pageName } from './relicWords';
+import { relicSourceText } from './relicSources';
+import { pageName, relicName } from './relicWords';
 import { cellTooltipHtml } from './reliquaryMarkup';
 import { reliquaryPageRelics } from './reliquaryModel';
 import { summarizeReliquaryUnlocks } from './reliquaryUnlocks';
@@ -94,7 +95,7 @@ it('shows all of a page that was found by its own name, and else what the search
   expect([cellsFor('hollow crypt'), cellsFor('no such thing')]).toEqual([relicPagesById.hollow_crypt.relics.length, 0]);
 });
 
-it('calls a page after its dungeon, in the player’s language', async () => {
+it('calls a page after its dungeon, and a masterwork after its craft, in the player’s language', async () => {
   await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
   setLanguage('de_DE');
   onTestFinished(() => setLanguage('en'));
@@ -102,6 +103,8 @@ it('calls a page after its dungeon, in the player’s language', async () => {
   const german = contentText({ kind: 'dungeon', id: 'hollow_crypt', field: 'name' });
   expect(german).not.toBe(dungeonDefs.hollow_crypt.name);
   expect([pageName(page), pageName(heroic)]).toEqual([german, expect.stringContaining(german)]);
+  expect(relicName({ kind: 'mark', id: 'masterwork:tailoring' })).toContain('Schneiderei');
+  expect(relicSourceText({ kind: 'profession', professionId: 'mining' })).toContain('Bergbau');
 });
 
 it('pins five pages that aren’t full, and says why not a sixth', () => {
