@@ -2,7 +2,7 @@ import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { resourceNodes } from '../../game/content/professions/nodes';
 import { PLAYER_CLASSES } from '../../game/content/shared/constants';
-import { loadAllTexts, setLanguage } from '../../game/language/translate';
+import { loadAllTexts, setLanguage, speakAlso } from '../../game/language/translate';
 import { applyAura } from '../../game/sim/auras/applyAura';
 import { makeAura } from '../../game/sim/auras/makeAura';
 import { grantGearKit } from '../../game/sim/items/gearKits';
@@ -81,15 +81,18 @@ describe('item tooltips', () => {
     expect(itemTooltip(goodsScene().world, itemDefs.keen_dirk, { signer: '<img>' })).toContain('&lt;img&gt;');
   });
 
-  it('bend the quality after the kind where the language does', async () => {
+  it('name blows in the player’s language, and bend the quality after the kind where that does', async () => {
     onTestFinished(() => setLanguage('en'));
-    await loadAllTexts('de_DE');
+    await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
     setLanguage('de_DE');
-    const heads = ['militia_vest', 'baked_bread', 'minor_healing_potion'].map((id) =>
-      words(itemTooltip(goodsScene().world, itemDefs[id])),
-    );
-    for (const [index, head] of ['Ungewöhnliche Rüstung', 'Gewöhnliche Nahrung', 'Gewöhnlicher Trank'].entries())
-      expect(heads[index]).toContain(head);
+    for (const [id, german] of [
+      ['militia_vest', 'Ungewöhnliche Rüstung'],
+      ['baked_bread', 'Gewöhnliche Nahrung'],
+      ['minor_healing_potion', 'Gewöhnlicher Trank'],
+      ['boneglass_shiv', 'Beinglasschnitt'],
+      ['kingsbane_last_oath', 'Kettenbogen'],
+    ])
+      expect(words(itemTooltip(goodsScene().world, itemDefs[id]))).toContain(german);
   });
 });
 

@@ -11,6 +11,7 @@ import { objectiveTargetCount, type QuestLogEntry } from '../../game/content/zon
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { type TextKey, translate, translateOptional } from '../../game/language/translate';
+import { localizeSimLabel } from '../../game/language/worldText';
 import { uiIconHtml } from '../kit/uiIcons';
 import { enchantName } from './craftWords';
 import { formatFixed, formatSigned, tooltipLine } from './itemParts';
@@ -42,12 +43,12 @@ function procEffectText(procName: string, effect: WeaponProcEffect): string {
     const { jumps, damage } = effect;
     const school = schoolName(effect.school);
     const key = jumps > 0 ? 'hudChrome.itemProc.chainArc' : 'hudChrome.itemProc.bolt';
-    return translate(key, { name: procName, school, jumps, damage: formatFixed(damage) });
+    return translate(key, { name: localizeSimLabel(procName), school, jumps, damage: formatFixed(damage) });
   }
   const { kind, name, perTick, duration } = effect;
   const total = formatFixed(Math.max(1, Math.round(perTick)) * tickCount(effect));
   return translate(`hudChrome.itemProc.${kind}`, {
-    name,
+    name: localizeSimLabel(name),
     total,
     duration,
     ...(kind === 'dot' && { school: schoolName(effect.school) }),
