@@ -278,6 +278,8 @@ it('tells the story by itself, but doesn’t call after who walks off', () => {
   startKal7NarrativeBeat(world.ctx, player.id, giver, quest, 'accept');
   expect([0, 9, 9, 2].map(isOpenAt)).toEqual([true, false, false, true]);
   world.setKal7AutoQuest(false);
+  hud.windows.questDialog.refreshIfChanged();
+  expect(hud.windows.questDialog.isOpen).toBe(false);
   expect(isOpenAt(0)).toBe(false);
   const chat = find('#chat-input');
   chat.focus();

@@ -116,6 +116,12 @@ export class Kal7QuestDialog extends QuestDialog {
     this.begin({ npcId: npc.id });
   }
 
+  /** Between the end of a talk and the next look, what else he has to say would flash up. */
+  override refreshIfChanged(): void {
+    if (this.narrative && !this.hud.world().kal7PlayerState()?.kal7NarrativeDialogue) this.syncNarrativeDialogue(null);
+    if (this.isOpen) super.refreshIfChanged();
+  }
+
   /** On a journey that goes on by itself, Enter is meant for the chat. */
   protected override mayTakeFocus(): boolean {
     return super.mayTakeFocus() && !(this.narrative && this.hud.world().kal7PlayerState()?.kal7AutoQuest);
