@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { computeTalentMods } from '../classes/talentMods';
 import { emptyTalentMods } from '../classes/talents';
 import type { PlayerClass } from '../shared/constants';
-import { abilityDefs, abilityIdByName, abilityList } from './abilityDefs';
+import { abilityDefs, abilityIdByName, abilityList, abilityTables } from './abilityDefs';
 import { findEffect } from './effect';
 import { buildAbilityAtRank, resolveKnownAbilities } from './known';
 import { abilityScalingBonus } from './power';
@@ -25,6 +25,13 @@ describe('the ability tables', () => {
       for (const id of named) expect(abilityDefs[id]?.class, `${def.id} names ${id}`).toBe(def.class);
       const levels = [def.learnLevel, ...(def.ranks ?? []).map(({ level }) => level)];
       expect(levels, def.id).toEqual([...new Set(levels)].sort((a, b) => a - b));
+    }
+  });
+
+  it('list what a class learns by its level, as its spellbook shows it', () => {
+    for (const { learnt } of Object.values(abilityTables)) {
+      const levels = learnt.map((id) => abilityDefs[id].learnLevel);
+      expect(levels, learnt[0]).toEqual(levels.toSorted((a, b) => a - b));
     }
   });
 

@@ -258,6 +258,15 @@ export const mageAbilities = abilityTable('mage', {
         { level: 18, cost: 90, effects: [{ amount: 120 }, { value: 16 }] },
       ],
     },
+    cauterize: {
+      name: 'Cauterize',
+      description:
+        'A blow that would kill you leaves you with 30% health instead, and burns you for 6 sec. It can save you again after 5 min.',
+      learnLevel: 5,
+      specs: ['fire'],
+      passive: true,
+      school: 'fire',
+    },
     ice_lance: {
       name: 'Ice Lance',
       description: 'A shard for $d. Triple damage on frozen targets.',
@@ -466,15 +475,6 @@ export const mageAbilities = abilityTable('mage', {
       name: 'Ignition',
       description: 'Your fire crits burn for 30% of their damage over 6 sec.',
       learnLevel: 10,
-      specs: ['fire'],
-      passive: true,
-      school: 'fire',
-    },
-    cauterize: {
-      name: 'Cauterize',
-      description:
-        'A blow that would kill you leaves you with 30% health instead, and burns you for 6 sec. It can save you again after 5 min.',
-      learnLevel: 5,
       specs: ['fire'],
       passive: true,
       school: 'fire',
