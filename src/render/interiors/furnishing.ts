@@ -221,7 +221,7 @@ export function placeRelicRings({ cast, fires, relics, doors, variant }: Works):
 
 export function placeWallDressing(works: Works, layout: HallLayout): void {
   const { cast, variant, wallTint } = works;
-  const { wallX = 23 } = layout;
+  const { wallX } = layout;
   const rubble = isArena(variant) ? [] : (RUBBLE[variant] ?? [-13, 6, 70, 108]);
   for (const [k, z] of rubble.entries()) {
     const side = SIDES[k % 2];
@@ -232,7 +232,7 @@ export function placeWallDressing(works: Works, layout: HallLayout): void {
 }
 
 const alongWalls: ByVariant<Furnish> = {
-  arena({ cast, face }, { wallX = 23, zMin, zMax }) {
+  arena({ cast, face }, { wallX, zMin, zMax }) {
     const up = 1.5 * (face?.wallHeight ?? WALL_SCALE);
     for (const z of [zMin + 9, (zMin + zMax) / 2, zMax - 9])
       for (const side of SIDES)
@@ -241,7 +241,7 @@ const alongWalls: ByVariant<Furnish> = {
         });
   },
   arena_drowned() {},
-  crypt(works, { wallX = 23, zMin, zMax }) {
+  crypt(works, { wallX, zMin, zMax }) {
     const { cast } = works;
     const line = wallX - 1.6;
     for (let z = zMin + 26; z < zMax - 8; z += 19)
@@ -292,7 +292,7 @@ function placeCandlesAtPillars({ cast }: Works, pillars: readonly Point[], from:
       cast.add('candle_triple', x + (x < 0 ? 1.6 : -1.6), 0, z + 1.3, drawAt(z, x) * Math.PI, 1.45);
 }
 
-function dressWithShrines(works: Works, { wallX = 23, zMax, dais, daisRaised, pillars }: HallLayout): void {
+function dressWithShrines(works: Works, { wallX, zMax, dais, daisRaised, pillars }: HallLayout): void {
   const { cast } = works;
   for (const [side, z] of [
     [-1, 16],

@@ -33,7 +33,7 @@ export function placeFloor(
   layout: HallLayout,
   from = face?.flagsFrom ?? 0,
 ): void {
-  const { zMin, zMax, wallX = 23, floorHalfX = wallX - 1, shellPolygon: outline } = layout;
+  const { zMin, zMax, wallX, floorHalfX = wallX - 1, shellPolygon: outline } = layout;
   const hasOwnFloor = (x: number, z: number) => from > 0 && (Math.abs(x) < from || z < zMin || z > zMax);
   const covered = (x: number, z: number) => (!outline || insideOf(outline, x, z)) && !hasOwnFloor(x, z);
   const within = outline || layout.floorHalfX ? undefined : { halfX: wallX, zMin, zMax };
@@ -147,7 +147,7 @@ function placePolygonWalls(works: Works, polygon: readonly Point[]): void {
 }
 
 /** From the entrance on. */
-export function sideWallPieces({ wallX = 23, sideWallZ, sideWallHd }: HallLayout, side: number): WallPiece[] {
+export function sideWallPieces({ wallX, sideWallZ, sideWallHd }: HallLayout, side: number): WallPiece[] {
   const x = side * wallX;
   const [near, far] = [
     { x, z: sideWallZ - sideWallHd },

@@ -17,7 +17,7 @@ const LIP = 0.2; // yards, of a raised floor
 /** Plain courses over the walls, up into the dark, and over the passages between stubs. */
 export function raiseUpperWalls(
   { cast, wallTint, face }: Works,
-  { wallX = 23, endWallHw = 24, zMin, zMax, stubs }: HallLayout,
+  { wallX, endWallHw = 24, zMin, zMax, stubs }: HallLayout,
 ): void {
   const raise = (x0: number, z0: number, x1: number, z1: number, more: Finish) => {
     const finish: Finish = { tint: wallTint, floor: 0, seenFrom: 'front', ...more };

@@ -43,7 +43,7 @@ const FLOOD = /* glsl */ `
 const WATER_LEVEL = 0.24;
 
 /** Two channels along the sides of the drowned arena. */
-export function placeArenaWaterBands({ group, fires }: Works, { wallX = 23, zMin, zMax }: HallLayout): void {
+export function placeArenaWaterBands({ group, fires }: Works, { wallX, zMin, zMax }: HallLayout): void {
   const [inner, outer] = [Math.min(12, wallX - 4), wallX - 1];
   const material = floodMaterial(fires.sites);
   for (const side of [-1, 1]) {

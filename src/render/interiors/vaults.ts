@@ -45,7 +45,7 @@ const outAt = ({ half, power }: Span, share: number): number => half * (1 - shar
 type Ground = Pick<HallLayout, 'wallX' | 'zMin' | 'zMax' | 'pillars'>;
 
 /** Between the lines on which walls and rows of pillars stand. */
-function fieldsOf({ wallX = 23, zMin, zMax, pillars }: Ground, { spring, crown }: Rise) {
+function fieldsOf({ wallX, zMin, zMax, pillars }: Ground, { spring, crown }: Rise) {
   const linesOf = (places: readonly number[]) => [...new Set(places)].sort((a, b) => a - b);
   const xs = linesOf([-wallX, ...pillars.map(({ x }) => x), wallX]);
   const zs = linesOf([zMin, ...pillars.map(({ z }) => z), zMax]);

@@ -99,7 +99,7 @@ export function ring(pen: Pen, x: number, z: number, radius: number): void {
   pen.stroke();
 }
 
-export function shellOf({ shellPolygon, wallX = 23, zMin, zMax }: HallLayout): Path2D {
+export function shellOf({ shellPolygon, wallX, zMin, zMax }: HallLayout): Path2D {
   const shell = new Path2D();
   if (shellPolygon) for (const { x, z } of shellPolygon) shell.lineTo(x, z);
   else shell.rect(-wallX, zMin, 2 * wallX, zMax - zMin);

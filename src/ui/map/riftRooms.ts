@@ -21,7 +21,7 @@ export function riftRoomBounds(layout: InteriorLayout): Bounds {
       ]),
     );
   if (layout.shellPolygon) return around(layout.shellPolygon);
-  const { wallX = 23, endWallHw = 24, zMin, zMax } = layout;
+  const { wallX, endWallHw = 24, zMin, zMax } = layout;
   const half = Math.max(wallX, endWallHw);
   return { minX: -half, maxX: half, minZ: zMin, maxZ: zMax };
 }

@@ -33,6 +33,7 @@ export const sanctumHallLayout: HallLayout = {
   zMax: 158,
   sideWallZ: 69.5,
   sideWallHd: 89,
+  wallX: 23,
   pillars: rows([10, 25, 40, 55, 85, 100, 125, 140], AISLE),
   tombs: [],
   stubs: [
@@ -50,6 +51,7 @@ export const templeHallLayout: HallLayout = {
   zMax: 132,
   sideWallZ: 56.5,
   sideWallHd: 75.5,
+  wallX: 23,
   pillars: rows([10, 25, 40, 55, 80, 95, 110], AISLE),
   tombs: pointGrid(18, 40, 22, ALONG_THE_WALLS),
   stubs: [

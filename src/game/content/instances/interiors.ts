@@ -62,12 +62,11 @@ export interface InteriorSite {
   extent: Bounds;
 }
 
-const DEFAULT_WALL_X = 23;
 const WALL_HALF = 1;
 
 export function extentOf(layout: InteriorLayout): Bounds {
   if (!layout.rooms) {
-    const { wallX = DEFAULT_WALL_X, zMin, zMax } = layout;
+    const { wallX, zMin, zMax } = layout;
     const half = wallX + WALL_HALF;
     return { minX: -half, maxX: half, minZ: zMin - WALL_HALF, maxZ: zMax + WALL_HALF };
   }

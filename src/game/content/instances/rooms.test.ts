@@ -35,6 +35,7 @@ it('walls a hall in, and ignores the hall where there are rooms', () => {
     zMax: 113,
     sideWallZ: 47,
     sideWallHd: 66,
+    wallX: 23,
     stubs: [],
     pillars: [{ x: 9, z: 9 }],
     tombs: [{ x: 3, z: 3 }],

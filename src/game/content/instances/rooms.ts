@@ -69,8 +69,7 @@ export interface HallLayout {
   zMax: number;
   sideWallZ: number;
   sideWallHd: number;
-  /** 23 without it. */
-  wallX?: number;
+  wallX: number;
   /** 24 without it. */
   endWallHw?: number;
   /** A yard within the walls without it. */
@@ -282,7 +281,7 @@ const tombDressings = {
 };
 
 function shellWalls(layout: HallLayout): CollisionShape[] {
-  const { shellPolygon: outline, wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax } = layout;
+  const { shellPolygon: outline, wallX, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax } = layout;
   if (outline) {
     return outline.map((corner, index) => {
       const { center, halfWidth, rotation } = segmentFootprint('', corner, outline[(index + 1) % outline.length], 0);

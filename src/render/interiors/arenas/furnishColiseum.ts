@@ -39,7 +39,7 @@ const floorMaterial = ({ x, z }: HallLayout['dais']): Material =>
 
 export function furnishColiseum(works: Works, layout: HallLayout): void {
   const { cast, group, lowGfx } = works;
-  const { wallX = 23, zMin, zMax, dais, pillars } = layout;
+  const { wallX, zMin, zMax, dais, pillars } = layout;
   // It goes on beyond the walls, for a camera that has gone through them.
   const sheet = new PlaneGeometry(2 * (wallX + BEYOND), zMax - zMin + 2 * BEYOND, 12, 12)
     .rotateX(-Math.PI / 2)

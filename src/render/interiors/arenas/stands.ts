@@ -39,7 +39,7 @@ export const outFrom = ({ x, z, turn }: Station, out: number, y: number): Triple
 ];
 
 /** Each side and each corner, walked so that the seats are to the left. */
-export function banksOf({ wallX = 23, zMin, zMax }: HallLayout): Bank[] {
+export function banksOf({ wallX, zMin, zMax }: HallLayout): Bank[] {
   const corners: Point[] = [
     { x: wallX, z: zMax },
     { x: -wallX, z: zMax },

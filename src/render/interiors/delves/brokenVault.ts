@@ -26,7 +26,7 @@ const isFallenAt = (holes: readonly Hole[]) => (x: number, z: number) =>
     (hole) => Math.hypot(x - hole.x, z - hole.z) < hole.r * (0.8 + 0.36 * drawAt(Math.round(x / 2), Math.round(z / 2))),
   );
 
-function hillOver({ wallX = 23, zMin, zMax }: HallLayout): Mould {
+function hillOver({ wallX, zMin, zMax }: HallLayout): Mould {
   const hill = new Stonework();
   const columns = Math.ceil((2 * wallX) / FACET);
   const rows = Math.ceil((zMax - zMin) / FACET);
@@ -52,7 +52,7 @@ export function* raiseBrokenVault(
   holes: readonly Hole[],
   cells?: Color,
 ): Generator<void> {
-  const { wallX = 23, zMin, zMax, pillars } = layout;
+  const { wallX, zMin, zMax, pillars } = layout;
   const finish: Finish = {
     // Little light comes up here.
     tint: wallTint.clone().multiplyScalar(1.8),

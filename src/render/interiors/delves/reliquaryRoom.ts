@@ -102,11 +102,7 @@ function candlelight({ fires }: Works, x: number, y: number, z: number, strength
   fires.light(x, y + 0.9, z, CANDLELIGHT, 13 * strength, 8, 0.8);
 }
 
-function lineWalls(
-  works: Works,
-  { bays, every, out, glow }: Look,
-  { wallX = 23, zMin, zMax, stubs }: HallLayout,
-): void {
+function lineWalls(works: Works, { bays, every, out, glow }: Look, { wallX, zMin, zMax, stubs }: HallLayout): void {
   const { cast, wallTint } = works;
   const line = wallX - out;
   for (const side of SIDES) {
@@ -171,7 +167,7 @@ function ringDais(works: Works, { x, z, r }: Point & { r: number }, kinds: reado
 /** Step by step, for a room is built while its neighbour is fought over. */
 export function* placeReliquaryRoom(works: Works, layout: HallLayout, room: ReliquaryRoomId): Generator<void> {
   const { cast, wallTint } = works;
-  const { zMin, zMax, wallX = 23, dais, clutter = [] } = layout;
+  const { zMin, zMax, wallX, dais, clutter = [] } = layout;
   const look = looks[room];
   // No two rooms have decayed alike.
   yield* layTiledFloor(works, layout, look.tiles, 140 * Object.keys(looks).indexOf(room));

@@ -58,7 +58,7 @@ class TiledFloor {
   }
 
   band(fromRow: number): Stonework {
-    const { wallX = 23, zMin } = this.layout;
+    const { wallX, zMin } = this.layout;
     const work = new Stonework();
     const columns = Math.ceil(wallX / HALF);
     // Tiles meet at their corners, so each spot is asked for once.
@@ -78,7 +78,7 @@ class TiledFloor {
 
   /** What shows where tiles are gone. */
   private bed(work: Stonework, fromRow: number): void {
-    const { wallX = 23, zMin } = this.layout;
+    const { wallX, zMin } = this.layout;
     const [z0, z1] = [zMin + (fromRow - 1) * HALF, zMin + (fromRow + BAND - 1) * HALF];
     for (let x = -wallX; x < wallX; x += 5) {
       const corners: Triple[] = [
@@ -167,7 +167,7 @@ class TiledFloor {
 
 /** Band by band, for a room is built while its neighbour is fought over. */
 export function* layTiledFloor({ cast }: Works, layout: HallLayout, tiles: Tiles, shift: number): Generator<void> {
-  const { wallX = 23, zMin, zMax } = layout;
+  const { wallX, zMin, zMax } = layout;
   const floor = new TiledFloor(layout, tiles, shift);
   const finish = { shell: true, floor: 0, within: { halfX: wallX, zMin, zMax } };
   for (let row = 0; (row - 1) * HALF < zMax - zMin; row += BAND) {

@@ -32,7 +32,7 @@ const BEAMS: readonly (readonly [x: number, z: number, width: number, strength: 
 
 export function furnishTemple(works: Works, layout: HallLayout): void {
   const { cast, fires, group } = works;
-  const { wallX = 23, zMin, zMax, dais, stubs } = layout;
+  const { wallX, zMin, zMax, dais, stubs } = layout;
   const [{ z, hd }] = stubs;
   letDayIn(
     [
@@ -176,7 +176,7 @@ function reachOut({ cast, fires }: Works, { zMax }: HallLayout): void {
   }
 }
 
-function hangVines({ cast }: Works, { pillars, zMin, zMax, wallX = 23 }: HallLayout): void {
+function hangVines({ cast }: Works, { pillars, zMin, zMax, wallX }: HallLayout): void {
   for (const { x, z } of pillars)
     for (let k = 0; k < 4; k++)
       if (drawAt(x + k, z) < 0.55) {

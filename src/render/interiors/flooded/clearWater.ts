@@ -104,7 +104,7 @@ const clearWater = ({
   );
 
 /** Called when all fires are known. */
-export function pourWater({ wallX = 23, zMin, zMax }: HallLayout, flood: Flood, sites: readonly LightSite[]): Mesh {
+export function pourWater({ wallX, zMin, zMax }: HallLayout, flood: Flood, sites: readonly LightSite[]): Mesh {
   mirrorFires(sites, 50, 1.6);
   const sheet = new PlaneGeometry(2 * wallX, zMax - zMin)
     .rotateX(-Math.PI / 2)

@@ -21,7 +21,7 @@ const floorMaterial = (place: string, paint: string): Material =>
 const BED = -0.05; // yards, so that flags of the kit stand out from it
 
 /** Under water. `paint` defines `vec3 floorColour(vec3 place, vec3 stone)` in the hall's own frame. */
-export function layFloodedFloor({ wallX = 23, zMin, zMax }: HallLayout, place: string, paint: string): Mesh {
+export function layFloodedFloor({ wallX, zMin, zMax }: HallLayout, place: string, paint: string): Mesh {
   const [width, length] = [2 * wallX, zMax - zMin];
   const sheet = new PlaneGeometry(width, length, 12, 38).rotateX(-Math.PI / 2).translate(0, BED, (zMin + zMax) / 2);
   const floor = new Mesh(sheet, floorMaterial(place, paint));

@@ -20,7 +20,7 @@ export const FIRST_ROW = { step: 3.1, left: 3, right: 4, gate: 5 };
 /** Than those who throw them. */
 const LARGER = 1.7;
 
-const { wallX = 23, zMax } = cryptHallLayout;
+const { wallX, zMax } = cryptHallLayout;
 const decimal = (value: number) => value.toFixed(3);
 
 /**

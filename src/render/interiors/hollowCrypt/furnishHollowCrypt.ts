@@ -48,7 +48,7 @@ const vaults = makeVaults(
 
 export function furnishHollowCrypt(works: Works, layout: HallLayout): void {
   const { cast, fires, floorTint, wallTint, group } = works;
-  const { wallX = 23, zMin, zMax } = layout;
+  const { wallX, zMin, zMax } = layout;
   cast.lay(floor, { tint: floorTint, shell: true, floor: 0, within: { halfX: wallX, zMin, zMax } });
   cast.lay(vaults, { tint: wallTint, overhead: true, seenFrom: 'below' });
 

@@ -3,7 +3,7 @@
 import { cryptHallLayout } from '../../../game/content/instances/halls';
 import { sideWallPieces } from '../halls';
 
-const { wallX = 23, zMax } = cryptHallLayout;
+const { wallX, zMax } = cryptHallLayout;
 
 export const SIDE_CHAMBERS = sideWallPieces(cryptHallLayout, 1).filter((_, k) => k >= 2 && k % 2 === 0 && k < 16);
 /** From the middle of the far wall to either side. */

@@ -28,7 +28,7 @@ const vaults = makeVaults(cryptHallLayout);
 
 export function furnishNythraxisCrypt(works: Works, layout: HallLayout): void {
   const { cast, fires, wallTint, group } = works;
-  const { wallX = 23, zMax } = layout;
+  const { wallX, zMax } = layout;
   group.add(marbleFloor(layout, 11));
   cast.lay(vaults, { tint: wallTint, overhead: true, seenFrom: 'below' });
 

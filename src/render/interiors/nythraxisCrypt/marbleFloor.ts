@@ -63,7 +63,7 @@ const createMarble = (name: string): Material => {
 };
 
 /** Over the hall and `beyond` its walls, and over the top of its dais. */
-export function marbleFloor({ wallX = 23, zMin, zMax, dais }: HallLayout, beyond: number): Mesh {
+export function marbleFloor({ wallX, zMin, zMax, dais }: HallLayout, beyond: number): Mesh {
   const [width, length] = [2 * (wallX + beyond), zMax - zMin + 2 * beyond];
   const plane = new PlaneGeometry(width, length, Math.round(width / 4), Math.round(length / 4)).rotateX(-Math.PI / 2);
   plane.translate(0, 0.012, (zMin + zMax) / 2);

@@ -23,7 +23,7 @@ export interface RiftWorks extends Works {
 }
 
 /** The corners of the shell, counter-clockwise as seen from above, so that every wall looks inward. */
-function shellOf({ shellPolygon, wallX = 23, zMin, zMax }: HallLayout): readonly Point[] {
+function shellOf({ shellPolygon, wallX, zMin, zMax }: HallLayout): readonly Point[] {
   return inwardOutline(
     shellPolygon ?? [
       { x: wallX, z: zMin },
@@ -68,7 +68,7 @@ export function* placeRiftWalls(works: RiftWorks, layout: HallLayout): Generator
 }
 
 /** The wall behind the dais, which one walks toward from the first step. */
-function placeAltarpiece({ cast, own, floorAt }: RiftWorks, { zMax, wallX = 23, shellPolygon }: HallLayout): void {
+function placeAltarpiece({ cast, own, floorAt }: RiftWorks, { zMax, wallX, shellPolygon }: HallLayout): void {
   const y = floorAt(0, zMax - 1.5);
   const half = shellPolygon ? Math.max(...shellPolygon.filter(({ z }) => z === zMax).map(({ x }) => x)) : wallX;
   const hang = (piece: string, x: number, size: number) =>
@@ -141,7 +141,7 @@ const STRIDE = 4.8; // yards
 /** More of it gathers by the walls than in the way. */
 export function placeStrewn(works: RiftWorks, layout: HallLayout): void {
   const { cast, floor, look, floorAt, own } = works;
-  const { wallX = 23, zMin, zMax, dais } = layout;
+  const { wallX, zMin, zMax, dais } = layout;
   const { hazards, iceZone, rollers, platform, objects, entry } = floor;
   const boulders = objects.filter(({ kind }) => kind === 'boulder');
   const outline = shellOf(layout);

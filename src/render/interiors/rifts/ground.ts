@@ -26,7 +26,7 @@ const stone = new Color(0x9a9286);
 const shade = new Color();
 
 /** Broad steps from wall to wall, in blocks of unlike length. */
-export function placeClimb({ cast, floorTint }: Works, { wallX = 23 }: HallLayout, platform: RiftPlatform): void {
+export function placeClimb({ cast, floorTint }: Works, { wallX }: HallLayout, platform: RiftPlatform): void {
   const { rampZ0, rampZ1, height } = platform;
   const steps = Math.max(4, Math.round(height / STEP_HEIGHT));
   const depth = (rampZ1 - rampZ0) / steps;

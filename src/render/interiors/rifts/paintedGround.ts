@@ -66,7 +66,7 @@ export function* placePaintedGround(
   layout: HallLayout,
   paint: GroundPaint,
 ): Generator<void> {
-  const { wallX = 23 } = layout;
+  const { wallX } = layout;
   const { platform, themeId } = floor;
   const cast = new KitPlacements(new Color(), UNDIMMED, works.cast.openness);
   const stone = new Color(OPEN / MASONRY.r, OPEN / MASONRY.g, OPEN / MASONRY.b);

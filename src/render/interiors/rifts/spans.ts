@@ -5,7 +5,7 @@ import type { Point } from '../../../game/content/shared/geometry';
 import { clamp } from '../../../game/content/shared/numbers';
 
 /** Half of the way from wall to wall. Every outline is the same on both sides. */
-export function halfWidthAt({ shellPolygon, wallX = 23, zMin, zMax }: HallLayout, at: number): number {
+export function halfWidthAt({ shellPolygon, wallX, zMin, zMax }: HallLayout, at: number): number {
   if (!shellPolygon) return wallX;
   const z = clamp(at, zMin, zMax);
   let half = 0;

@@ -59,7 +59,7 @@ const flood: Flood = {
 
 export function furnishBastion(works: Works, layout: HallLayout): void {
   const { cast, fires, group, wallTint } = works;
-  const { wallX = 23, zMax } = layout;
+  const { wallX, zMax } = layout;
   letDayIn([], undefined, true);
   openToLake(works, layout);
   cast.lay(vaults, { tint: wallTint, overhead: true, seenFrom: 'below', runOut: [9, 22] });
@@ -82,7 +82,7 @@ export function furnishBastion(works: Works, layout: HallLayout): void {
   );
 }
 
-function openToLake({ cast, fires, wallTint }: Works, { wallX = 23 }: HallLayout): void {
+function openToLake({ cast, fires, wallTint }: Works, { wallX }: HallLayout): void {
   const finish: Finish = { tint: wallTint, shell: true, seenFrom: 'front' };
   for (const side of SIDES) {
     const yaw = -side * (Math.PI / 2);

@@ -3,7 +3,7 @@
 import { cryptHallLayout } from '../../../game/content/instances/halls';
 import { sideWallPieces } from '../halls';
 
-const { zMax, wallX = 23 } = cryptHallLayout;
+const { zMax, wallX } = cryptHallLayout;
 const pieces = sideWallPieces(cryptHallLayout, 1);
 
 /** Pairs of pieces of the side walls; the one between them stays, with its banner. */

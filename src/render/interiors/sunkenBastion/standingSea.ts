@@ -10,7 +10,7 @@ import { createWater } from '../water';
 import { SEA_GATE, SEA_WINDOWS } from './seaWindows';
 import { watchShader, watchTexture } from './watch';
 
-const { wallX = 23, zMax } = cryptHallLayout;
+const { wallX, zMax } = cryptHallLayout;
 /** Yards to where each ends, behind what frames it. */
 const TOP = { window: 8, gate: 15 };
 

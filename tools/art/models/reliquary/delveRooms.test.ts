@@ -40,7 +40,7 @@ const AROUND = [
 it('has a piece for all that stands in the delves, ground where feet find it, and walls up to the vault', async () => {
   const warn = vi.spyOn(console, 'warn');
   const wrong: string[] = [];
-  for (const [id, { zMin, zMax, wallX = 23, shellPolygon }] of Object.entries(reliquaryModuleLayouts)) {
+  for (const [id, { zMin, zMax, wallX, shellPolygon }] of Object.entries(reliquaryModuleLayouts)) {
     const { floorAt, colliders, ...interior } = delveInterior(id);
     const { group } = await buildInterior({ floorAt, colliders, ...interior }, true);
     const ground = new Group();

@@ -100,7 +100,6 @@ export interface RiftGate extends Box {
 }
 
 export interface RiftHall extends HallLayout {
-  wallX: number;
   endWallHw: number;
   floorHalfX: number;
   doorZ: number;
