@@ -33,7 +33,8 @@ import {
 } from './stages';
 
 const ENCOUNTER_RADIUS = 40; // yards
-const UNNOTICED = 12;
+/** From a great foe. */
+export const UNNOTICED = 12;
 const SIDES = 8;
 const ELITE_KINDS = ['optional-elite-resolution', 'inspect-and-resolve-elite', 'interrupt-ritual'];
 

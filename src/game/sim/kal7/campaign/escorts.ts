@@ -10,7 +10,7 @@ import { turnOn } from '../../combat/engagement';
 import { isDeepWater } from '../../movement/ground';
 import { findNearestStandablePoint, findSafePos } from '../../movement/paths';
 import { travelToward } from '../../movement/steering';
-import { ownEscortId } from '../../quests/escorts';
+import { ESCORT_REACH, ownEscortId } from '../../quests/escorts';
 import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
 import type { WorldContext } from '../../world/worldContext';
@@ -20,7 +20,6 @@ import { kal7ProjectionsOf } from './maps';
 import { type CurrentStage, kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 const APPEARS_WITHIN = 52; // yards
-const STARTED_WITHIN = 5;
 const BESIDE_START = 8;
 const ARRIVED = 3;
 const HANDED_OVER_WITHIN = 10;
@@ -190,7 +189,7 @@ function spawnKal7EscortAmbush(ctx: WorldContext, run: Kal7EscortRun, npc: Entit
 
 export function startKal7Escort(ctx: WorldContext, unit: Entity, key?: string): boolean {
   let nearest: Kal7EscortRun | undefined;
-  let least = STARTED_WITHIN;
+  let least = ESCORT_REACH;
   for (const run of escortRuns(ctx).values()) {
     const npc = run.npcId === null ? undefined : ctx.entities.get(run.npcId);
     if (run.pid !== unit.id || run.started || !npc || npc.dead || (key && run.key !== key)) continue;

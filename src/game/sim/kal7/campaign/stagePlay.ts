@@ -13,7 +13,7 @@ import type { WorldContext } from '../../world/worldContext';
 import { setAutoBattle } from '../autoplay/autoBattle';
 import { startKal7TargetCombat } from '../autoplay/targetCombat';
 import { findKal7MapNoticeboard, speak, stepKal7AutoQuest, type Walker, waitAt } from './autoQuest';
-import { kal7EncounterMob } from './encounters';
+import { kal7EncounterMob, UNNOTICED } from './encounters';
 import { escortRuns, startKal7Escort } from './escorts';
 import { kal7ProjectionsOf } from './maps';
 import { ownStageObject, startKal7QuestPickup } from './pickups';
@@ -24,14 +24,12 @@ import { giveUpLeftTrial, kal7CampaignTargetFor } from './trials';
 // yards
 const PICKUP_REACH = 5;
 const FIGHT_REACH = 4;
-/** From a great foe. */
-const UNNOTICED = 12;
 const AT_TRAVEL_POINT = 12;
 const AT_POINT = 6;
 const AT_TRIAL = 2;
 /** Where a zone still counts as held. */
 const HOLDS_WITHIN = 12;
-const ESCORT_REACH = 4.5;
+const AT_ESCORT = 4.5;
 /** The board answers only who stands before it. */
 const AT_BOARD = 1.5;
 
@@ -122,7 +120,7 @@ function bringAlong({ ctx, walker, current: { key } }: Scene): boolean {
   const { unit } = walker;
   const run = escortRuns(ctx).get(key);
   const npc = run?.npcId ? ctx.entities.get(run.npcId) : undefined;
-  if (npc && !run?.started && distXZ(unit.pos, npc.pos) <= ESCORT_REACH) startKal7Escort(ctx, unit, key);
+  if (npc && !run?.started && distXZ(unit.pos, npc.pos) <= AT_ESCORT) startKal7Escort(ctx, unit, key);
   else if (npc) stepKal7AutoQuest(ctx, walker, npc.pos);
   return npc !== undefined;
 }
