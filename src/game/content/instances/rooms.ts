@@ -122,17 +122,14 @@ interface Ramp {
   high: number;
 }
 
-function rampsThrough(rooms: readonly Room[], door: Box): Ramp[] {
-  return axes.flatMap(({ axis, across, from, to, near, far, halfAlong, halfAcross }) => {
-    const beside = (room: Room) => door[axis] >= room[from] && door[axis] <= room[to];
-    const low = rooms.find((room) => room[far] === door[across] && beside(room))?.lift ?? 0;
-    const high = rooms.find((room) => room[near] === door[across] && beside(room))?.lift ?? 0;
-    const joins = [near, far].every((edge) => rooms.some((room) => room[edge] === door[across] && beside(room)));
-    if (!joins || low === high) return [];
-    const reach = doorRampHalfLength(door[halfAcross], high - low);
-    const half = door[halfAlong] + DOOR_MARGIN;
-    return { alongX: axis === 'x', along: door[axis], half, across: door[across], reach, low, high };
-  });
+function rampThrough(rooms: readonly Room[], door: Box): Ramp | [] {
+  const way = doorway(rooms, door);
+  const [low, high] = [way?.before.lift ?? 0, way?.behind.lift ?? 0];
+  if (low === high) return [];
+  const alongX = way?.along === 'z';
+  const [along, across] = alongX ? [door.x, door.z] : [door.z, door.x];
+  const [half, depth] = alongX ? [door.hw, door.hd] : [door.hd, door.hw];
+  return { alongX, along, half: half + DOOR_MARGIN, across, reach: doorRampHalfLength(depth, high - low), low, high };
 }
 
 /** By the doors of a layout: feet ask for its floor many times a tick. */
@@ -141,7 +138,7 @@ const rampsByDoors = new WeakMap<readonly Box[], readonly Ramp[]>();
 function rampsOf(rooms: readonly Room[], doors: readonly Box[]): readonly Ramp[] {
   let ramps = rampsByDoors.get(doors);
   if (!ramps) {
-    ramps = doors.flatMap((door) => rampsThrough(rooms, door));
+    ramps = doors.flatMap((door) => rampThrough(rooms, door));
     rampsByDoors.set(doors, ramps);
   }
   return ramps;
