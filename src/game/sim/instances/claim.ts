@@ -7,7 +7,7 @@ import type { MobTemplate } from '../../content/zones/mob';
 import { clearGroundEffects } from '../casting/groundEffects';
 import { mobTemplateOf } from '../mobs/templates';
 import type { Entity } from '../world/entity';
-import { createEntity, createMob } from '../world/population/units';
+import { createMob, createObject } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { worldMessages } from '../world/worldMessages';
 import { type DungeonInstance, dungeonOf, freeState, instanceAt, placeInCopy } from './copies';
@@ -45,11 +45,7 @@ function spawnMob(ctx: WorldContext, copy: DungeonInstance, mobId: string, place
 
 function spawnObject(ctx: WorldContext, copy: DungeonInstance, templateId: string, name: string, place: Point): Entity {
   const { x, z } = placeInCopy(copy, place);
-  const object = createEntity(ctx.nextId++, ctx.groundPos(x, z));
-  object.kind = 'object';
-  object.templateId = templateId;
-  object.name = name;
-  object.lootable = true;
+  const object = createObject(ctx.nextId++, ctx.groundPos(x, z), templateId, name);
   ctx.addEntity(object);
   copy.objectIds.push(object.id);
   return object;

@@ -10,7 +10,7 @@ import { addItem, canAddItem, countItem } from '../../items/bags';
 import { itemMessages } from '../../items/messages';
 import { traceLeapPath } from '../../movement/forced';
 import type { Entity } from '../../world/entity';
-import { createEntity } from '../../world/population/units';
+import { createObject } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { classMessages } from '../messages';
 
@@ -28,15 +28,9 @@ export function createSoulwell(
     x: pos.x + Math.sin(facing) * WELL.ahead,
     z: pos.z + Math.cos(facing) * WELL.ahead,
   });
-  const well = createEntity(ctx.nextId++, place);
-  Object.assign(well, {
-    kind: 'object',
-    templateId: WELL.id,
-    objectItemId: WELL.id,
-    name: WELL.name,
-    lootable: true,
-    despawnTimer: duration,
-  });
+  const well = createObject(ctx.nextId++, place, WELL.id, WELL.name);
+  well.objectItemId = WELL.id;
+  well.despawnTimer = duration;
   well.soulwell = {
     ownerId: caster.id,
     partyId: partyOf(ctx, caster.id)?.id ?? null,

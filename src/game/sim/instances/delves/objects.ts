@@ -5,7 +5,7 @@ import { setObstacles } from '../../../content/instances/interiors';
 import type { Id } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
 import type { Entity } from '../../world/entity';
-import { createEntity } from '../../world/population/units';
+import { createObject } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { type DelveObjectState, type DelveRun, placeInRoom } from './run';
 
@@ -64,10 +64,7 @@ export function spawnDelveObject(
   at: Point,
 ): { object: Entity; state: DelveObjectState } {
   const { name, open, lootable = false, hp = 1 } = objectRows[kind];
-  const object = createEntity(ctx.nextId++, ctx.groundPos(at.x, at.z));
-  object.kind = 'object';
-  object.templateId = `delve_${kind}`;
-  object.name = name;
+  const object = createObject(ctx.nextId++, ctx.groundPos(at.x, at.z), `delve_${kind}`, name);
   object.hp = hp;
   object.maxHp = hp;
   object.lootable = lootable;

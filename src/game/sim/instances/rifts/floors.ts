@@ -10,7 +10,7 @@ import { clearGroundEffects } from '../../casting/groundEffects';
 import { clearTargetsOn } from '../../mobs/evading';
 import { mobTemplateOf } from '../../mobs/templates';
 import type { Entity } from '../../world/entity';
-import { createEntity } from '../../world/population/units';
+import { createObject } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { emptyFloor, floorOfRun, originOfRun, placeOnFloor, type RiftInstance } from './run';
 import { createRiftMob } from './scaling';
@@ -26,10 +26,7 @@ export function spawnRiftObject(
   at: Point,
   isUsable = false,
 ): Entity {
-  const object = createEntity(ctx.nextId++, ctx.groundPos(at.x, at.z));
-  object.kind = 'object';
-  object.templateId = templateId;
-  object.name = name;
+  const object = createObject(ctx.nextId++, ctx.groundPos(at.x, at.z), templateId, name);
   object.lootable = isUsable;
   // What isn't there to be used doesn't become so by waiting.
   object.respawnTimer = Infinity;

@@ -19,7 +19,7 @@ import { cueAt } from '../../combat/cues';
 import { isBlocked } from '../../movement/colliders';
 import { MinHeap } from '../../movement/minHeap';
 import { straightPathWalkable } from '../../movement/paths';
-import { createEntity } from '../../world/population/units';
+import { createObject } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { RIFT_COLORS, riftMessages as text } from './messages';
 import { claimedRuns, type RiftEvent, type RiftPortal, riftEventOf } from './run';
@@ -166,17 +166,8 @@ function* openRiftIn(ctx: WorldContext, ordinal: number, { zoneId, lifetime = LI
   const eventId = `rift-${ordinal + 1}-${seed.toString(36)}`;
   const contentId = `procedural-v1:${seed}:${baseLevel}`;
 
-  const object = createEntity(ctx.nextId++, ctx.groundPos(position.x, position.z));
-  Object.assign(object, {
-    kind: 'object',
-    templateId: 'rift_portal',
-    name: riftName,
-    lootable: true,
-    riftSeed: seed,
-    riftBaseLevel: baseLevel,
-    riftTier: tier,
-    riftEventId: eventId,
-  });
+  const object = createObject(ctx.nextId++, ctx.groundPos(position.x, position.z), 'rift_portal', riftName);
+  Object.assign(object, { riftSeed: seed, riftBaseLevel: baseLevel, riftTier: tier, riftEventId: eventId });
   ctx.addEntity(object);
   ctx.riftPortalIds.push(object.id);
   cueAt(ctx, position, 'arcane', 'burst', { sfxKey: 'rift_portal_spawn' });

@@ -20,7 +20,7 @@ import { beginWork } from '../../professions/work';
 import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
-import { createEntity } from '../../world/population/units';
+import { createObject } from '../../world/population/units';
 import { lootLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { kal7StatusValues } from '../combat/sides';
@@ -98,13 +98,9 @@ export function ownStageObject(ctx: WorldContext, record: PlayerRecord, key: str
 function layOut(ctx: WorldContext, pid: Id, templateId: string, itemId: string, name: string, at: Point): Entity {
   // A rock or a wall may stand at the very spot.
   const { x, z } = findSafePos(ctx, at.x, at.z, Number.NEGATIVE_INFINITY);
-  const object = createEntity(ctx.nextId++, ctx.groundPos(x, z));
-  object.kind = 'object';
-  object.templateId = templateId;
+  const object = createObject(ctx.nextId++, ctx.groundPos(x, z), templateId, name);
   object.objectItemId = itemId;
-  object.name = name;
   object.ownerId = pid;
-  object.lootable = true;
   ctx.addEntity(object);
   objectsOf(ctx, pid).add(object.id);
   return object;

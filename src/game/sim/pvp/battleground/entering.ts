@@ -15,7 +15,7 @@ import { bgFieldPointPair, bgFieldPoints, bgFieldTeams } from '../../../content/
 import type { Id } from '../../../content/shared/constants';
 import type { Point, Pos } from '../../../content/shared/geometry';
 import type { Entity } from '../../world/entity';
-import { createEntity } from '../../world/population/units';
+import { createObject } from '../../world/population/units';
 import { logLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { opponentKey } from '../honor';
@@ -167,8 +167,8 @@ function layRunes(ctx: WorldContext, slot: number): BattlegroundRune[] {
 }
 
 function addObject(ctx: WorldContext, templateId: string, name: string, color: number, at: Pos): Entity {
-  const object = createEntity(ctx.nextId++, { ...at });
-  Object.assign(object, { kind: 'object', templateId, name, color, respawnTimer: Infinity });
+  const object = createObject(ctx.nextId++, { ...at }, templateId, name);
+  Object.assign(object, { color, lootable: false, respawnTimer: Infinity });
   ctx.addEntity(object);
   return object;
 }

@@ -16,7 +16,7 @@ import { placeEscorts } from '../../quests/escorts';
 import type { Entity } from '../entity';
 import type { WorldContext } from '../worldContext';
 import { spawnCamp } from './camps';
-import { createEntity, createMob } from './units';
+import { createEntity, createMob, createObject } from './units';
 
 /** The healer waits beside the spot where spirits arrive, not on it. */
 const HEALER_OFFSET = { x: 0, z: 3 };
@@ -87,11 +87,7 @@ export function spawnNpc(ctx: WorldContext, def: NpcDef, at: Point): Entity {
 }
 
 function spawnObject(ctx: WorldContext, templateId: string, name: string, at: Point, id = ctx.nextId++): Entity {
-  const object = createEntity(id, ctx.groundPos(at.x, at.z));
-  object.kind = 'object';
-  object.templateId = templateId;
-  object.name = name;
-  object.lootable = true;
+  const object = createObject(id, ctx.groundPos(at.x, at.z), templateId, name);
   ctx.addEntity(object);
   return object;
 }

@@ -31,6 +31,16 @@ export function createEntity(id: Id, at: Pos): Entity {
   return new Entity(id, at);
 }
 
+/** There to be used. What is picked grows back after its `respawnTimer`. */
+export function createObject(id: Id, at: Pos, templateId: string, name: string): Entity {
+  const object = createEntity(id, at);
+  object.kind = 'object';
+  object.templateId = templateId;
+  object.name = name;
+  object.lootable = true;
+  return object;
+}
+
 /** Health stays 1 of 1 until the stats are first recalculated. */
 export function createPlayerEntity(id: Id, cls: PlayerClass, at: Pos, name: string): Entity {
   const player = createEntity(id, at);
