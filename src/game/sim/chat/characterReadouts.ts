@@ -17,7 +17,7 @@ import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/qu
 import { zoneMinX } from '../../content/zones/zoneDef';
 import { isHiddenFrom } from '../combat/relations';
 import { graveyardFor } from '../combat/spirit';
-import { belongsTo } from '../economy/market';
+import { listingsOf } from '../economy/market';
 import { dungeonDifficultyOf } from '../instances/difficulty';
 import { placeOutside } from '../instances/outside';
 import { standingOf } from '../pvp/arena/queue';
@@ -68,8 +68,7 @@ export const characterReadouts: Readouts = {
   session: ({ record }) => fill(text.session, record.counters),
   arena: ({ record }) => fill(text.arena, { solo: standingIn(record, '1v1'), pair: standingIn(record, '2v2') }),
   listings({ ctx, record }) {
-    const own = ctx.market.marketListings.filter((each) => belongsTo(each, record));
-    const entries = own.map(({ itemId, count, price, expiresAt }) => {
+    const entries = listingsOf(ctx, record).map(({ itemId, count, price, expiresAt }) => {
       const left = Math.ceil(Math.max(0, expiresAt - ctx.time - TIMER_EPSILON));
       return fill(entryText.marketListing, {
         item: itemWithCount(itemId, count),
