@@ -60,6 +60,7 @@ interface DamageEffects {
     frontalHalfAngle?: number;
     pullToCenter?: boolean;
     stunSec?: number;
+    /** One roll for the whole blast. Without it each victim has a roll of his own. */
     canCrit?: boolean;
   };
   /** With `allyBuffPct` the pulses strengthen allies and hurt nobody. */

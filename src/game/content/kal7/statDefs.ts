@@ -1,4 +1,5 @@
-// What a stat is, who may grant it and which pieces may carry it.
+// What a stat is, who may grant it and which pieces may carry it. A catalogue: no rule reads it, and what comes up on a
+// piece stands in `gear/affixes.ts`.
 
 export type Kal7StatFamily =
   | 'resource'

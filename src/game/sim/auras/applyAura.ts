@@ -121,7 +121,7 @@ export function withdrawAuras(ctx: WorldContext, source: Entity, test: (aura: Au
   }
 }
 
-/** A mark that only so many units may carry: makes room for `next` by taking it from the oldest. */
+/** A mark that only so many units may carry: makes room for `next` by taking it from who came into the world first. */
 export function limitBearers(ctx: WorldContext, source: Entity, id: string, next: Entity, most = 1): void {
   let others = 0;
   for (const unit of [...ctx.entities.values()].reverse()) {
