@@ -12,7 +12,7 @@ import { mobTemplateOf } from '../../mobs/templates';
 import type { Entity } from '../../world/entity';
 import { createObject } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
-import { emptyFloor, floorOfRun, originOfRun, placeOnFloor, type RiftInstance } from './run';
+import { emptyFloor, floorOfRun, isOnFloor, originOfRun, placeOnFloor, type RiftInstance } from './run';
 import { createRiftMob } from './scaling';
 
 const BEACON_BEHIND = 3; // yards from where one arrives
@@ -133,8 +133,7 @@ export function clearRiftFloor(ctx: WorldContext, run: RiftInstance): void {
     ctx.dropEntity(id);
   }
   for (const id of run.objectIds) ctx.dropEntity(id);
-  const isHere = ({ x, z }: Point) => Math.abs(x - originOfRun(run).x) <= 60 && Math.abs(z - originOfRun(run).z) <= 180;
-  clearGroundEffects(ctx, isHere);
+  clearGroundEffects(ctx, (place) => isOnFloor(run, place));
   unfurnish(originOfRun(run));
   setObstacles(ownerOf(run), []);
   Object.assign(run, emptyFloor());
