@@ -242,12 +242,9 @@ export function castKal7Ultimate(ctx: WorldContext, unitId: Id, targetId?: Id | 
   return { ok: true };
 }
 
-export function kal7SkillCost(skill: Kal7SkillDef, manaCostStat: number, costReductionBps: number): number {
-  return Math.floor((manaCostStat * skill.skillCost * (10000 - Math.min(10000, costReductionBps))) / 1e8);
-}
-
-function costOf(unit: Entity, skill: Kal7SkillDef): number {
-  return kal7SkillCost(skill, unit.kal7?.manaCostStat ?? 0, kal7StatusValues(unit)[97] ?? 0);
+export function kal7SkillCost(unit: Entity, skill: Kal7SkillDef): number {
+  const spared = Math.min(10000, kal7StatusValues(unit)[97] ?? 0);
+  return Math.floor(((unit.kal7?.manaCostStat ?? 0) * skill.skillCost * (10000 - spared)) / 1e8);
 }
 
 /** All that refuses a skill but its target. */
@@ -260,7 +257,7 @@ export function kal7SkillRefusal(unit: Entity, skill: Kal7SkillDef | undefined):
   if (isKal7Silenced(unit)) return 'silenced';
   if (unit.cooldowns.has(String(skill.skillId))) return 'on-cooldown';
   if (isLocked(unit)) return 'on-gcd';
-  return unit.resource < costOf(unit, skill) ? 'no-mp' : null;
+  return unit.resource < kal7SkillCost(unit, skill) ? 'no-mp' : null;
 }
 
 export function kal7SkillRange(unit: Entity, skill: Kal7SkillDef): number {
@@ -310,7 +307,7 @@ export function castKal7Skill(ctx: WorldContext, unitId: Id, skillId: number, ta
 
   const target = aimed && foe ? foe : unit;
   const rank = ctx.players.get(unitId)?.kal7SkillLevels?.[skillId] ?? 1;
-  unit.resource -= costOf(unit, skill);
+  unit.resource -= kal7SkillCost(unit, skill);
   unit.cooldowns.set(String(skillId), kal7SkillCooldown(ctx, unit, foe ?? unit, skill.cooldownMs));
   beginAction(unit, target, skill.attackAnimationMs);
   if (foe && aimed && skill.effect?.chargeToTarget) startCharge(ctx, unit, foe);

@@ -44,13 +44,11 @@ export function kal7KnownAbilities(
   const row = kal7ClassById(classId);
   if (!row) return [];
   const range = kal7ClassRangeYards(row);
-  const reduction = kal7StatusValues(unit)[97] ?? 0;
   const skills = kal7ClassSkills(classId)
     .filter((skill) => kal7SkillLearnLevel(skill) <= level)
     .map((skill) => {
       const rank = clamp(Math.floor(ranks?.[skill.skillId] ?? 1), 1, KAL7_MAX_SKILL_LEVEL);
-      const cost = kal7SkillCost(skill, unit.kal7?.manaCostStat ?? 0, reduction);
-      return known(kal7SkillAbility(skill, range, cost, rank), rank, String(skill.skillId));
+      return known(kal7SkillAbility(skill, range, kal7SkillCost(unit, skill), rank), rank, String(skill.skillId));
     });
   return level >= 1 ? [...skills, known(kal7UltimateAbility(classId), 1, KAL7_ULTIMATE_COOLDOWN)] : skills;
 }
