@@ -67,7 +67,7 @@ export class LockpickPanel extends PlainWindow {
   private leftId = '';
   /** In the world's seconds, which stand still behind a curtain. */
   private timing = { move: '', endsAt: 0, length: 0 };
-  private readonly beat = { id: 0 };
+  private beat = 0;
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
@@ -280,14 +280,13 @@ export class LockpickPanel extends PlainWindow {
     this.stopTimer();
     const length = state.stepTimeoutMs / 1000;
     this.timing = { move, endsAt: this.hud.world().time + length, length };
-    this.beat.id = window.setInterval(() => this.paintTimer(), BEAT_MS);
+    this.beat = window.setInterval(() => this.paintTimer(), BEAT_MS);
     this.paintTimer();
   }
 
   /** It stays stopped until the next move, though the lock may be shown again before it has answered. */
   private stopTimer(): void {
-    window.clearInterval(this.beat.id);
-    this.beat.id = 0;
+    window.clearInterval(this.beat);
   }
 
   private paintTimer(): void {
@@ -299,9 +298,6 @@ export class LockpickPanel extends PlainWindow {
     writer.setWidth(timer.firstElementChild as HTMLElement, `${(100 * left) / length}%`);
     writer.setText(timer.lastElementChild as HTMLElement, secondsText(left));
     writer.toggleClass(timer, 'lp-timer-urgent', left < URGENT);
-    if (left === 0) {
-      window.clearInterval(this.beat.id);
-      this.beat.id = 0;
-    }
+    if (left === 0) this.stopTimer();
   }
 }
