@@ -185,7 +185,7 @@ export class PvpPanel extends FollowingWindow {
 
   private bodyHtml(view: LiveView): string {
     const { rating, wins, losses, draws } = view.standing;
-    const rated = view.bracket === '1v1' || view.bracket === '2v2';
+    const rated = isRated(view.bracket);
     const standing = rated
       ? `<p class="pvp-standing"><b>${formatNumber(rating)}</b> ${textHtml('hud.arena.ratingSummary', { wins, losses, draws })}</p>`
       : '';
