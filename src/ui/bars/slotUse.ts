@@ -74,7 +74,7 @@ export class SlotUse {
   constructor(private readonly deps: SlotUseDeps) {}
 
   castSlot(slot: number): void {
-    if (!this.isForEarlierShape(slot)) this.useSlot(slot);
+    if (this.takePress(slot)) this.useSlot(slot);
   }
 
   private useSlot(slot: number): void {
@@ -99,15 +99,15 @@ export class SlotUse {
     deps.flashActionSlot(slot);
   }
 
-  /** A player who hits a key twice means it once, though the first press has given him another shape and so another bar. */
-  private isForEarlierShape(slot: number): boolean {
+  /** False where it doesn't count: who hits a key twice means it once, though the first has given him another shape's bar. */
+  private takePress(slot: number): boolean {
     const { time } = this.deps.world();
     const { lastPress: last } = this;
     const action = this.deps.actionAt(slot);
     const id = action === 'attack' ? action : action?.id;
-    if (last?.slot === slot && last.id !== id && Math.abs(time - last.at) < ONE_PRESS) return true;
+    if (last?.slot === slot && last.id !== id && Math.abs(time - last.at) < ONE_PRESS) return false;
     this.lastPress = { slot, id, at: time };
-    return false;
+    return true;
   }
 
   /** The slot that holds the same as a cell of another bar, or null. */
