@@ -73,6 +73,8 @@ export type WireUnit = { id: Id } & Record<string, unknown>;
 /** In a list of places each unit has five whole numbers: its id, then x, y, z and facing in hundredths. */
 export const PLACE_LENGTH = 5;
 export const PLACE_SCALE = 100;
+/** Yards from which on a player is told of a unit, or of what burns on the ground. The client builds a body at 120. */
+export const COME_RANGE = 130;
 /** The place of a unit beyond these yards is told only once in so many ticks. */
 export const NEAR_RANGE = 40;
 export const FAR_PLACE_TICKS = 4;

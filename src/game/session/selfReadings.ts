@@ -9,6 +9,7 @@ import type { GameWorldQueries } from '../sim/world/gameWorld';
 import { type QueryName, queries, type ReadingName, readings } from '../sim/world/readings';
 import type { Viewer } from '../sim/world/viewer';
 import type { DeathZone, GroundCircleView, RaidLockout } from '../sim/world/views';
+import { COME_RANGE } from './protocol';
 import { deadline, secondsUntil, type WireForm } from './wireForms';
 
 /** Known from the greeting and the snapshot's head, sent in a way of their own, or worked out by the functions that both ends share. */
@@ -58,8 +59,6 @@ export interface SentReading {
 export const SOME_FIELDS = '+';
 
 const LONGEST_ID = 128; // characters
-/** As far as units are sent. */
-const GROUND_EFFECT_RANGE = 130; // yards
 
 /** Null unless it is an allocation and nothing else. */
 export function decodeTalentLoadout(value: unknown): TalentAllocation | null {
@@ -76,7 +75,7 @@ const groundCircles: WireForm<readonly GroundCircleView[], readonly GroundCircle
     circles.length === 0
       ? circles
       : circles
-          .filter((circle) => distXZ(circle, unit.pos) <= GROUND_EFFECT_RANGE)
+          .filter((circle) => distXZ(circle, unit.pos) <= COME_RANGE)
           .map((circle) => ({ ...circle, remaining: deadline(time, circle.remaining) })),
   fromWire: (circles, time) =>
     circles.map((circle) => ({ ...circle, remaining: secondsUntil(circle.remaining, time) })),

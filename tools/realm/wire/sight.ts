@@ -1,6 +1,6 @@
 // Which units one client has been sent, and what he is told of them in a tick.
 import type { Id } from '../../../src/game/content/shared/constants';
-import { NEAR_RANGE } from '../../../src/game/session/protocol';
+import { COME_RANGE, NEAR_RANGE } from '../../../src/game/session/protocol';
 import { isHiddenFrom } from '../../../src/game/sim/combat/relations';
 import { mappedOnField } from '../../../src/game/sim/pvp/battleground/match';
 import type { Entity } from '../../../src/game/sim/world/entity';
@@ -8,8 +8,7 @@ import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { SnapshotParts } from './snapshotParts';
 import { isFixture, NEWS, type Place, placeAt, type UnitTrack, type UnitTracks } from './unitTracks';
 
-// Yards. The client builds a body at 120; the gap between coming and going keeps a unit at the edge from flickering.
-const COME_RANGE = 130;
+/** Yards. The gap between coming and going keeps a unit at the edge from flickering. */
 const GO_RANGE = 150;
 /** Between two looks round nobody runs the ten yards that are left. */
 const LOOK_ROUND_TICKS = 6;
