@@ -11,8 +11,6 @@ import type { HeldStack } from '../windows/bags/itemDrag';
 import { withStack } from '../windows/bags/stackActions';
 import { riftGearGain, statText } from './riftGear';
 
-const ICON_PIXELS = 48;
-
 const held = ({ inventory }: { inventory: readonly InventoryEntry[] }, itemId: string): number =>
   inventory.reduce((sum, entry) => sum + (entry.itemId === itemId ? entry.count : 0), 0);
 
@@ -76,7 +74,7 @@ export function riftGearItems(hud: HudServices, stack: HeldStack, at: Corner): M
               gain: riftGearGain(gear, { ...gear, gems: [...gear.gems, gem] }),
               held: held(world, gem),
             }),
-            picture: iconImageUrl('item', gem, ICON_PIXELS),
+            picture: iconImageUrl('item', gem),
             run: () => withStack(hud, stack, (ref) => hud.world().socketRiftGem(itemId, gem, ref)),
           })),
           at.x,

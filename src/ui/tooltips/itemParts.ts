@@ -10,7 +10,6 @@ import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { iconImageUrl } from '../../icons/images';
 import './item.css';
 
-const ICON_PIXELS = 96;
 const MINUS = '−';
 
 export function tooltipLine(className: string, key: TextKey, values?: Values): string {
@@ -53,7 +52,7 @@ export function itemNameHtml(itemId: string, instance?: ItemInstance): string {
 }
 
 export function itemIconHtml(itemId: string, instance?: ItemInstance): string {
-  const source = escapeHtml(iconImageUrl('item', itemId, ICON_PIXELS));
+  const source = escapeHtml(iconImageUrl('item', itemId));
   return `<img class="item-icon ${qualityClass(itemId, instance)}" src="${source}" alt="" draggable="false">`;
 }
 

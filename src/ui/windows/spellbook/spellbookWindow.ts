@@ -15,7 +15,6 @@ import './spellbook.css';
 
 /** The first row is no ability, but goes on and off the bar like one. */
 const ATTACK = 'attack';
-const ICON_PIXELS = 96;
 
 const nameOf = (id: string) => (id === ATTACK ? translate('abilityUi.actionBar.attackName') : abilityDisplayName(id));
 
@@ -183,7 +182,7 @@ function rowHtml(id: string, { summary, rank, locked = false, assignable = false
     ${id === ATTACK ? 'data-attack-toggle="1"' : ''}></button>`;
   return `<div class="spell-row${locked ? ' locked' : ''}" role="listitem" tabindex="0" draggable="${assignable}"
       data-ability-id="${id}" data-focus-key="${id}">
-    <img class="icon" alt="" draggable="false" src="${iconImageUrl('ability', id, ICON_PIXELS)}">
+    <img class="icon" alt="" draggable="false" src="${iconImageUrl('ability', id)}">
     <div class="spell-words">
       <div class="spell-name">${escapeHtml(nameOf(id))}${rank ? ` <small>${textHtml('abilityUi.tooltip.rank', { rank })}</small>` : ''}</div>
       <div class="spell-sub">${escapeHtml(summary)}</div>

@@ -13,7 +13,6 @@ import type { OptionView, RowView, SpecView, TalentRowsModel } from './talentRow
 
 export type TalentsTab = 'spec' | 'rows';
 
-const ICON_PIXELS = 96;
 const COMPLEXITY_KEYS = {
   low: 'hudChrome.specPanel.complexityLow',
   medium: 'hudChrome.specPanel.complexityMedium',
@@ -23,7 +22,7 @@ const COMPLEXITY_KEYS = {
 const when = (condition: unknown, markup: string) => (condition ? markup : '');
 
 function iconHtml(id = 'talent_choice'): string {
-  const url = iconImageUrl(id.startsWith('talent_') ? 'crest' : 'ability', id, ICON_PIXELS);
+  const url = iconImageUrl(id.startsWith('talent_') ? 'crest' : 'ability', id);
   return `<img class="icon" alt="" draggable="false" src="${url}">`;
 }
 
