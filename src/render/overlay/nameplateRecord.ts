@@ -53,7 +53,7 @@ export class NameplatePlacement {
   hidden = true;
   /** Yards above the entity's feet. */
   anchorYOffset = 0;
-  /** Refreshed every frame instead of ten times a second. */
+  /** Its texts are looked up more often. */
   urgent = false;
   hasOverheadEmote = false;
   /** The anchor on the screen, in CSS pixels. */

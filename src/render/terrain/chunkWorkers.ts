@@ -91,7 +91,7 @@ export class ZoneBuildWorkerPool {
     for (const { worker } of this.slots) worker.postMessage(notice);
   }
 
-  /** What is under way for another world is answered by the caller itself. */
+  /** What still waits for another world is answered by the caller itself. */
   enter(world: WorldAssembly): void {
     if (world === this.world) return;
     this.world = world;

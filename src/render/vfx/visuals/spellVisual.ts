@@ -85,13 +85,15 @@ export interface SpellVisualSpec {
   reach?: number;
   bolt?: TrailStyle & {
     headScale?: number;
-    volley?: number /** Lightning from the sky meets it where it lands. */;
+    volley?: number;
+    /** Lightning from the sky meets it where it lands. */
     leader?: boolean;
   };
   strike?: { arc?: SlashStyle; swings?: number; groundSlam?: boolean; bleed?: boolean };
   buff?: Partial<Orbit> & {
     style?: 'raise' | 'morph' | 'veil';
-    shellDur?: number /** Shown however long it lasts. */;
+    shellDur?: number;
+    /** Shown however long it lasts. */
     persist?: boolean;
   };
   debuff?: Orbit;
@@ -100,7 +102,8 @@ export interface SpellVisualSpec {
   /** Of an area that stays: what falls into it, rises from it or stands in it, or that its ground heaves. */
   zone?: 'rain' | 'rise' | 'whirl' | 'storm' | 'heave' | 'smoke' | 'arrows' | 'banner';
   impact?: {
-    flipbook?: boolean /** Shares of the usual size; 0 for none. */;
+    flipbook?: boolean;
+    /** Shares of the usual size; 0 for none. */
     ring?: number;
     vRing?: number;
     sparks?: number;
