@@ -260,11 +260,6 @@ async function seeHalls(): Promise<void> {
 }
 
 async function seeContests(): Promise<void> {
-  const { page } = player;
-  // The battleground's land is fetched with its queue.
-  await page.evaluate(() => window.__game.sim.bgQueueJoin());
-  await page.waitForLoadState('networkidle');
-  await page.evaluate(() => window.__game.sim.bgQueueLeave());
   const [arena, court, maze, field] = [arenaOrigin(0), arenaOrigin(1), devuOrigin(0), battlegroundOrigin(0)];
   const grounds = {
     arena: view(arena.x, arena.z - 8, 0),

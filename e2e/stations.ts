@@ -60,7 +60,6 @@ function startScreens(prefix: string, width: number, height: number): Station {
     await shoot(`${prefix}start`);
     await page.click('#btn-play');
     await page.waitForSelector('#offline-preview-container canvas');
-    await page.waitForLoadState('networkidle');
     // No world runs yet whose clock could be asked.
     await page.waitForTimeout(3000);
     await shoot(`${prefix}create`);
@@ -171,7 +170,6 @@ export const stations: Record<string, Station> = {
         (await hud.window(name)).toggle();
     }, trader);
     await page.evaluate(shelveWindows);
-    await page.waitForLoadState('networkidle');
     await page.waitForSelector('#char-model-preview canvas');
     await page.mouse.move(0, 0);
     await player.wait(2);

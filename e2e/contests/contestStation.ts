@@ -55,13 +55,11 @@ async function captureFlag(player: ScriptedPlayer, onField: (at: Point) => Point
 export async function enterField(player: ScriptedPlayer, onOffer?: () => Promise<void>): Promise<void> {
   const { page } = player;
   await gather(player, OTHERS);
-  await page.evaluate(() => window.__game.sim.bgQueueJoin());
-  // No offer is made before the ground has come.
-  await page.waitForLoadState('networkidle');
   await page.evaluate(() => {
-    for (const seat of window.contenders) seat.bgQueueJoin();
+    for (const seat of [window.__game.sim, ...window.contenders]) seat.bgQueueJoin();
   });
-  await player.until(() => window.__game.sim.bgInfo?.proposal);
+  // No offer is made before the ground has come.
+  await player.until(() => window.__game.sim.bgInfo?.proposal, undefined, 60);
   await page.waitForSelector('#bg-proposal-popup');
   await onOffer?.();
   await page.evaluate(() => {

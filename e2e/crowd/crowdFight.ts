@@ -28,7 +28,6 @@ export async function startCrowdFight(player: ScriptedPlayer): Promise<void> {
   await player.placeAt({ x: MIDDLE.x, z: MIDDLE.z - 13 });
   await page.evaluate((middle) => window.crowd.gather(middle), MIDDLE);
   await playCrowd(player, 5);
-  await page.waitForLoadState('networkidle');
   await player.until(() => window.__game.renderer.effects.spells.showLoader.loaded.size >= 6, undefined, 60);
 }
 

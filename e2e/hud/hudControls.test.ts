@@ -153,8 +153,10 @@ it('leaves no English behind that German has a text for, with every window and p
     for (const action of hud.bindings.defaults().keys())
       if (hud.answersTo(action) && !hud.isOpen(action)) hud.toggleWindow(action);
   });
-  await page.waitForLoadState('networkidle');
-  await page.waitForSelector('#target-auras-window');
+  await page.waitForFunction(() => {
+    const { hud } = window.__game;
+    return [...hud.bindings.defaults().keys()].every((action) => !hud.answersTo(action) || hud.isOpen(action));
+  });
   await page.evaluate(() => window.__game.hud.overlays.emoteWheel.dismiss());
   await page.evaluate(() => window.__game.hud.toggleWindow('options'));
   // The other windows lie over the menu.
