@@ -1,11 +1,6 @@
 import { type BufferGeometry, Group, type Material, type Mesh, type Sprite, Texture, Vector3 } from 'three';
-import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
-import { rows as delveFiles } from '../../../../tools/art/models/depths/delveObjects';
-import { rows as riftFiles } from '../../../../tools/art/models/depths/riftObjects';
-import { rows as finds } from '../../../../tools/art/models/quest/farFinds';
 import { itemDefs } from '../../../game/content/items/itemDefs';
-import { SeededRandom } from '../../../game/content/shared/random';
 import type { Entity } from '../../../game/sim/world/entity';
 import { testWorld } from '../../../game/sim/world/testWorld';
 import { createObjectBody } from '../../objectBodies';
@@ -20,14 +15,17 @@ vi.mock('../../overlay/labelDisc', () => ({
   labelDiscTexture: (name: string) => Object.assign(new Texture(), { name }),
 }));
 const lost = vi.fn(() => false);
-vi.mock('../../assets/loaders', () => ({
-  loadModelIndex: async () => ({ has: () => true }),
-  async loadGltf(url: string) {
-    if (lost()) throw new Error('The line was lost');
-    const file = [...delveFiles, ...riftFiles, ...finds].find(({ path }) => path === url);
-    return new GLTFLoader().parseAsync(new Uint8Array((await file?.make(new SeededRandom(1))) ?? []).buffer, '');
-  },
-}));
+vi.mock('../../assets/loaders', async () => {
+  const { loadersOf } = await import('../../../../tools/art/testArt');
+  const { loadGltf } = await loadersOf('delveObjects', 'riftObjects', 'farFinds');
+  return {
+    loadModelIndex: async () => ({ has: () => true }),
+    async loadGltf(url: string) {
+      if (lost()) throw new Error('The line was lost');
+      return loadGltf(url);
+    },
+  };
+});
 
 const DELVE = `pressure_plate pressure_plate_triggered sluice_valve sluice_valve_open grave_tablet grave_tablet_lit
   corpse_candle corpse_candle_lit bell_rope bell_rope_pulled drowned_reliquary drowned_reliquary_open locked_chest

@@ -1,27 +1,13 @@
 // Feet and eyes read one record; here the stone that is drawn from it is measured.
 import { Group, Mesh, Raycaster, Vector3 } from 'three';
-import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
 import { dungeonDefs } from '../../../../src/game/content/instances/dungeonDefs';
 import { dungeonInterior } from '../../../../src/game/content/instances/interiors';
-import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
 import { buildInterior } from '../../../../src/render/interiors/buildInterior';
-import { rows as hollowCrypt } from '../hollowCrypt/hollowCryptHall';
-import { rows as sunkenBastion } from '../sunkenBastion/sunkenBastionHall';
-import { rows as kit } from './interiors';
 
-const rows = [...kit, ...hollowCrypt, ...sunkenBastion];
-
-vi.mock('../../../../src/render/assets/loaders', () => ({
-  releaseGltf: () => {},
-  loadTexture: () => Promise.reject(new Error('no pictures here')),
-  async loadGltf(url: string) {
-    const row = rows.find(({ path }) => path === url);
-    if (!row) throw new Error(`no model ${url}`);
-    const bytes = Uint8Array.from(await row.make(new SeededRandom(fnv1aHash(row.path))));
-    return new GLTFLoader().parseAsync(bytes.buffer, '');
-  },
-}));
+vi.mock('../../../../src/render/assets/loaders', async () =>
+  (await import('../../testArt')).loadersOf('interiors', 'hollowCryptHall', 'sunkenBastionHall'),
+);
 
 const DOWN = new Vector3(0, -1, 0);
 /** Yards that a foot may hang over the stone, or sink into it, before anybody sees it. */

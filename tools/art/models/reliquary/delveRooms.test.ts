@@ -1,27 +1,15 @@
 // Every room of the delves as it is drawn, measured where one walks.
 import { Group, Mesh, Raycaster, Vector3 } from 'three';
-import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
 import { reliquaryModuleLayouts } from '../../../../src/game/content/instances/delves/delveRooms';
 import { delveInterior } from '../../../../src/game/content/instances/delves/delveSpace';
-import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
 import { buildInterior } from '../../../../src/render/interiors/buildInterior';
 import { insideOf } from '../../../../src/render/interiors/halls';
-import { rows as organ } from '../delves/drownedOrgan';
-import { rows as kit } from '../interiors/interiors';
 import { spread } from '../solid/solidModel';
-import { rows as pieces } from './reliquaryHalls';
 
-vi.mock('../../../../src/render/assets/loaders', () => ({
-  releaseGltf: () => {},
-  loadTexture: () => Promise.reject(new Error('no pictures here')),
-  async loadGltf(url: string) {
-    const row = [...kit, ...pieces, ...organ].find(({ path }) => path === url);
-    if (!row) throw new Error(`no model ${url}`);
-    const bytes = Uint8Array.from(await row.make(new SeededRandom(fnv1aHash(row.path))));
-    return new GLTFLoader().parseAsync(bytes.buffer, '');
-  },
-}));
+vi.mock('../../../../src/render/assets/loaders', async () =>
+  (await import('../../testArt')).loadersOf('interiors', 'reliquaryHalls', 'drownedOrgan'),
+);
 
 const DOWN = new Vector3(0, -1, 0);
 /** Yards over the floor that a third of the picture shows, and how much of their own colour must be left there. */

@@ -1,26 +1,15 @@
 // Feet and eyes read one record; here the floor that is drawn from it is measured, theme by theme.
 import { Group, Mesh, Raycaster, Vector3 } from 'three';
-import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
 import { buildRiftFloor } from '../../../../src/game/content/instances/rifts/buildRiftFloor';
 import type { RiftFloor } from '../../../../src/game/content/instances/rifts/riftFloor';
 import { RIFT_THEME_IDS } from '../../../../src/game/content/instances/rifts/riftFloor';
 import { riftInterior } from '../../../../src/game/content/instances/rifts/riftInterior';
-import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
 import { buildInterior } from '../../../../src/render/interiors/buildInterior';
-import { rows as hallRows } from '../interiors/interiors';
-import { rows } from './riftHalls';
 
-vi.mock('../../../../src/render/assets/loaders', () => ({
-  releaseGltf: () => {},
-  loadTexture: () => Promise.reject(new Error('no pictures here')),
-  async loadGltf(url: string) {
-    const row = [...rows, ...hallRows].find(({ path }) => path === url);
-    if (!row) throw new Error(`no model ${url}`);
-    const bytes = Uint8Array.from(await row.make(new SeededRandom(fnv1aHash(row.path))));
-    return new GLTFLoader().parseAsync(bytes.buffer, '');
-  },
-}));
+vi.mock('../../../../src/render/assets/loaders', async () =>
+  (await import('../../testArt')).loadersOf('interiors', 'riftHalls'),
+);
 
 /** The first floor of its kind. */
 function floorWith(test: (floor: RiftFloor) => unknown): RiftFloor {

@@ -7,8 +7,8 @@ import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/ran
 import { placementShapes } from '../../../../src/game/content/towns/placements';
 import { HUT_ITEM } from '../../../../src/game/sim/quests/huts';
 import type { ArtRow } from '../../pipeline/artRow';
+import { artOf } from '../../testArt';
 import { rows as fenbridgeRows } from '../fenbridge/fenbridge';
-import { rows as hedgewickRows } from '../hedgewick/hedgewick';
 import { rows as propRows } from '../props/props';
 import { rows as farFindRows } from '../quest/farFinds';
 import { rows as findRows } from '../quest/northernFinds';
@@ -44,16 +44,15 @@ it('has a model for all that the zones place', () => {
 });
 
 it('builds every model with sound numbers, and decor to the box that its collider was measured in', async () => {
-  for (const row of [...rows, ...hedgewickRows]) {
-    const root = (await new NodeIO().readBinary(await make(row))).getRoot();
+  for (const [path, made] of await artOf('town', 'props', 'vale', 'hedgewick')) {
+    const root = (await new NodeIO().readBinary(await made())).getRoot();
     expect(
       root.listAccessors().every((accessor) => accessor.getArray()?.every(Number.isFinite)),
-      row.path,
+      path,
     ).toBe(true);
-    const decor = Object.values(decorModels).find(({ url, flat }) => url === row.path && !flat);
+    const decor = Object.values(decorModels).find(({ url, flat }) => url === path && !flat);
     const { min, max } = getBounds(root.listScenes()[0]);
-    for (const [axis, side] of decor?.size.entries() ?? [])
-      expect(max[axis] - min[axis], row.path).toBeCloseTo(side, 2);
+    for (const [axis, side] of decor?.size.entries() ?? []) expect(max[axis] - min[axis], path).toBeCloseTo(side, 2);
   }
 });
 

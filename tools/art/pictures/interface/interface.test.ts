@@ -1,26 +1,21 @@
 import { loadImage } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import { itemDefs } from '../../../../src/game/content/items/itemDefs';
-import { SeededRandom } from '../../../../src/game/content/shared/random';
 import { auraIconUrl, itemIconUrl } from '../../../../src/icons/art';
 import { type GlyphName, iconGlyphs } from '../../../../src/icons/glyphs/iconGlyphs';
 import { makeIconRecipe } from '../../../../src/icons/recipe';
 import { mobEffectAuraIcons } from '../../../../src/icons/tables/mobEffectAuraIcons';
-import { rows as scenes } from '../scenes/scenes';
-import { rows as brand } from './brand';
-import { rows as cursors } from './cursors';
+import { artOf } from '../../testArt';
 import { paintedIcon } from './iconCanvas';
-import { rows as icons } from './icons';
-import { rows as weapons } from './weaponIcons';
 
-const rows = new Map([...icons, ...weapons, ...brand, ...cursors, ...scenes].map((row) => [row.path, row]));
+const pictures = await artOf('icons', 'weaponIcons', 'brand', 'cursors', 'scenes');
 
 test('every weapon and every effect of a creature has its file', () => {
   const weaponUrls = Object.values(itemDefs)
     .filter(({ kind }) => kind === 'weapon')
     .map(({ id }) => [id, itemIconUrl(id)]);
   const auraUrls = [...mobEffectAuraIcons.values()].map((id) => [id, auraIconUrl(id)]);
-  expect([...weaponUrls, ...auraUrls].filter(([, url]) => !rows.has(url ?? ''))).toEqual([]);
+  expect([...weaponUrls, ...auraUrls].filter(([, url]) => !pictures.has(url ?? ''))).toEqual([]);
 });
 
 test.each([
@@ -32,7 +27,7 @@ test.each([
   ['/icon-192.png', 192, 192],
   ['/textures/loading/hollow-crypt-party.webp', 1920, 1080],
 ])('%s is a picture of %i by %i', async (path, width, height) => {
-  const image = await loadImage(Buffer.from((await rows.get(path)?.make(new SeededRandom(1))) ?? []));
+  const image = await loadImage(Buffer.from((await pictures.get(path)?.()) ?? []));
   expect([image.width, image.height]).toEqual([width, height]);
 });
 
