@@ -150,7 +150,6 @@ export const emptyRoom = () =>
   }) satisfies Partial<DelveRunState>;
 
 export const freeRun = ({ objective }: DelveDef): DelveRunState => ({
-  ...emptyRoom(),
   partyKey: null,
   seed: 0,
   tierId: 'normal',
@@ -171,6 +170,8 @@ export const freeRun = ({ objective }: DelveDef): DelveRunState => ({
   companionBarks: new Map(),
   companionReviveUsed: false,
   lockpick: null,
+  // Last, as in a rift's run.
+  ...emptyRoom(),
 });
 
 /** The runs of a delve follow each other, in the order of their slots. */

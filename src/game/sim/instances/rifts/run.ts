@@ -176,7 +176,6 @@ export const emptyFloor = (): FloorState => ({
 });
 
 export const freeRiftRun = (): Omit<RiftInstance, 'slot'> => ({
-  ...emptyFloor(),
   instanceId: 0,
   eventId: null,
   partyKey: null,
@@ -198,6 +197,8 @@ export const freeRiftRun = (): Omit<RiftInstance, 'slot'> => ({
   progressed: false,
   emptyFor: 0,
   boulderGrace: new Map(),
+  // Last: with a spread before so many fields Node 20 takes forty times as long, and every world begins with all its runs.
+  ...emptyFloor(),
 });
 
 export const createRiftRuns = (): RiftInstance[] =>
