@@ -1,6 +1,7 @@
 // Which of the two games is played. The second one's code is fetched only for who asks for it.
 import { classicHud, type ProfileHud } from '../../ui/hud/profileHud';
 import { SECOND_PROFILE } from '../content/shared/profileClasses';
+import type { WorldAssembly } from '../content/zones/assembly';
 import { speakAlso } from '../language/translate';
 import { read, write } from '../settings/storage';
 import type { GameProfile } from '../sim/world/worldContext';
@@ -17,6 +18,9 @@ export function rememberProfile(profile: GameProfile): void {
 }
 
 const secondGame = () => import('./secondGame');
+
+/** By the number of their maps. They are laid out while he chooses his class, and a quick hand enters before that is done. */
+const campaigns = new Map<number | undefined, Promise<WorldAssembly>>();
 
 /**
  * What a world of that game is made from. Rejects when it can't be fetched. With `?kal7QelMap=1` the second one's
@@ -37,8 +41,10 @@ export async function profileWorld(
     loadWorld(),
     import('../../render/pacing/gpuWorkQueue'),
   ]);
-  // He is choosing his class meanwhile.
-  return { rules: kal7Rules, world: await runInSlices(profileWorldSteps(kal7MapCount(query))) };
+  const mapCount = kal7MapCount(query);
+  const campaign = campaigns.get(mapCount) ?? runInSlices(profileWorldSteps(mapCount));
+  campaigns.set(mapCount, campaign);
+  return { rules: kal7Rules, world: await campaign };
 }
 
 /** Undefined where the address names none. */

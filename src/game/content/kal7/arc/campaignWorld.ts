@@ -484,17 +484,17 @@ function* campaignSteps(maps: readonly Kal7ArcMap[] = kal7ArcMaps): Steps<WorldA
 
 let whole: WorldAssembly | undefined;
 
-export const profileWorldContent = (mapCount?: number): WorldAssembly => runAtOnce(profileWorldSteps(mapCount));
+/** At once, and all of it only the first time. */
+export function profileWorldContent(mapCount?: number): WorldAssembly {
+  if (mapCount !== undefined) return runAtOnce(profileWorldSteps(mapCount));
+  whole ??= runAtOnce(profileWorldSteps());
+  return whole;
+}
 
 /** Of its first maps only, if asked; without any of them the one old quest is left. */
 export function* profileWorldSteps(mapCount = kal7ArcMaps.length): Steps<WorldAssembly> {
   if (mapCount <= 0) return kal7LegacyWorld();
-  const isWhole = mapCount >= kal7ArcMaps.length;
-  if (isWhole && whole) return whole;
   const built = yield* campaignSteps(kal7ArcMaps.slice(0, mapCount));
   notePassages(built, kal7TravelPortals(built));
-  if (!isWhole) return built;
-  // Between two steps somebody else may have built it.
-  whole ??= built;
-  return whole;
+  return built;
 }
