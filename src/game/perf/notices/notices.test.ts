@@ -45,16 +45,17 @@ it('advises once, and not what the notice has said', async () => {
   expect(showPerfNudge({ ...nudge, suggestionIds: ['integrated-gpu', 'high-dpi'] })).toBe(false);
 });
 
-it('looks on only where the graphics card may be the cause', async () => {
+it('makes a report only while the graphics card may be the cause', async () => {
   const { startPerfNudgeWatch } = await page();
   vi.useFakeTimers();
-  const looksAt = (glRenderer: string) => {
-    const report = vi.fn(() => snapshotOf(16, { renderer: { ...calmRenderer, glRenderer } }));
-    startPerfNudgeWatch({ perf: { report }, desktopShell: false });
-    vi.advanceTimersByTime(60_000);
-    return report.mock.calls.length;
-  };
-  expect([looksAt('Adreno (TM) 740'), looksAt('Intel(R) Iris(R) Xe Graphics')]).toEqual([1, 4]);
+  let card = 'Adreno (TM) 740';
+  const report = vi.fn(() => snapshotOf(16, { seconds: 20, renderer: { ...calmRenderer, glRenderer: card } }));
+  startPerfNudgeWatch({ perf: { report }, cardInUse: () => card, desktopShell: false });
+  vi.advanceTimersByTime(60_000);
+  expect(report).not.toHaveBeenCalled();
+  card = 'Google SwiftShader';
+  vi.advanceTimersByTime(60_000);
+  expect(document.querySelector('#perf-nudge')?.textContent).toMatch(/hardware acceleration/);
   vi.useRealTimers();
 });
 

@@ -56,16 +56,19 @@ export function showPerfNudge(options: NudgeInput): boolean {
 /** Looks now and then until it has found something to say. Answers how to stop it. */
 export function startPerfNudgeWatch({
   perf,
+  cardInUse,
   desktopShell,
 }: {
   perf: Pick<PerfMonitor, 'report'>;
+  /** By its name. After a crash of the card's driver a browser may go on in software. */
+  cardInUse(): string;
   desktopShell: boolean;
 }): () => void {
   const poll = setInterval(() => {
+    // No other card is ever the cause, and a whole report costs a phone a frame or two.
+    const card = cardInUse();
+    if (!isSoftwareGpuRenderer(card) && !isIntegratedGpu(card)) return;
     const snapshot = perf.report();
-    const { glRenderer = '' } = snapshot.renderer ?? {};
-    // No other card is ever the cause, and each look costs a phone a frame or two.
-    if (!isSoftwareGpuRenderer(glRenderer) && !isIntegratedGpu(glRenderer)) return clearInterval(poll);
     if (snapshot.frames < LEAST.frames || snapshot.seconds < LEAST.seconds) return;
     const suggestionIds = perfDoctorFindings(snapshot, location.search, { desktopShell }).map(({ id }) => id);
     if (!suggestionIds.some((id) => GPU_FINDINGS.has(id))) return;

@@ -36,5 +36,5 @@ export async function startReporting(game: RunningWorld): Promise<void> {
     desktopShell,
     onWindows: /Windows/.test(navigator.userAgent),
   });
-  startPerfNudgeWatch({ perf, desktopShell });
+  startPerfNudgeWatch({ perf, cardInUse: () => game.renderer.screen.identity.glRenderer, desktopShell });
 }
