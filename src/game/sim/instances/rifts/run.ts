@@ -197,7 +197,7 @@ export const freeRiftRun = (): Omit<RiftInstance, 'slot'> => ({
   progressed: false,
   emptyFor: 0,
   boulderGrace: new Map(),
-  // Last: with a spread before so many fields Node 20 takes forty times as long, and every world begins with all its runs.
+  // Last: with a spread before so many fields Node 20 takes thirty times as long, and every world begins with all its runs.
   ...emptyFloor(),
 });
 

@@ -74,21 +74,33 @@ it('passes over 30 yards into the run of a mate, who has it at his feet', () => 
   expect([match.ball?.lastTouchPid, distXZ(match.ball ?? me.pos, mate.pos) < 2.5]).toEqual([mate.id, true]);
 });
 
-it('is caught in the corner by a diving keeper, past whom it would have gone, and goes in where he dives past it', () => {
-  const play = (dives: boolean, aside = 6.2) => {
+it('is caught by a diving keeper, past whom it would have gone', () => {
+  const play = (dives: boolean) => {
     const scene = pitchScene([3, 0], { role: 'keeper' });
     const { world, match, me } = scene;
     stand(scene, me, { x: goals.west.x + 1, z: centre.z });
-    lay(scene, { x: goals.west.x + 14, z: centre.z + aside }, { vx: -22 });
-    if (dives) world.castAbilityAt('sport_dive', { x: goals.west.x + 1, z: centre.z + aside });
+    lay(scene, { x: goals.west.x + 14, z: centre.z + 5.5 }, { vx: -22 });
+    if (dives) world.castAbilityAt('sport_dive', { x: goals.west.x + 1, z: centre.z + 5.5 });
     run(world, 1);
     return [match.ball?.holderPid === me.id, match.scoreB];
   };
-  expect([play(true), play(false), play(true, 4)]).toEqual([
+  expect([play(true), play(false)]).toEqual([
     [true, 0],
     [false, 1],
-    [false, 1],
   ]);
+});
+
+it('is met by a keeper where it crosses his dive, and dived past by a bot', () => {
+  const landsAside = (isBot: boolean) => {
+    const scene = pitchScene([3, 0], { role: 'keeper' });
+    const { world, match, me } = scene;
+    if (isBot) Object.assign(match, { bots: new Set([me.id]) });
+    stand(scene, me, { x: goals.west.x + 1, z: centre.z });
+    lay(scene, { x: goals.west.x + 14, z: centre.z + 4 }, { vx: -22 });
+    world.castAbilityAt('sport_dive', { x: goals.west.x + 1, z: centre.z + 4 });
+    return Math.round(me.pos.z - centre.z);
+  };
+  expect([landsAside(false), landsAside(true)]).toEqual([4, 8]);
 });
 
 it('is dribbled ahead of the feet, springs from a tussle, and cannot be struck from afar', () => {

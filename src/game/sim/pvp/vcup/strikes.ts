@@ -31,6 +31,7 @@ const GRACE_CAP = { power: 16, loft: 3 };
 const SHOT = { beyondLine: 3, spread: 6, insidePost: 0.6 };
 const PASS = { basePower: 6, powerPerYard: 0.5, leadTicks: 6, alignment: 0.3 };
 const HOLD_SECONDS = 3;
+const DIVE_FORESIGHT = 1.2; // seconds
 
 interface Strike {
   match: VcupMatch;
@@ -193,6 +194,15 @@ export function catchVcupBall(ctx: WorldContext, ball: VcupBall, pid: Id, side: 
   noteVcupTouch(ball, pid, side);
 }
 
+/** How far along a dive the ball will cross it. */
+function crossingOf(ball: VcupBall, { pos }: Entity, dirX: number, dirZ: number): number | null {
+  const [toX, toZ] = [ball.x - pos.x, ball.z - pos.z];
+  const closing = ball.vx * dirZ - ball.vz * dirX;
+  const seconds = -(toX * dirZ - toZ * dirX) / closing;
+  if (!(seconds > 0 && seconds < DIVE_FORESIGHT)) return null;
+  return toX * dirX + toZ * dirZ + seconds * (ball.vx * dirX + ball.vz * dirZ);
+}
+
 export function dashVcupPlayer(
   ctx: WorldContext,
   caster: Entity,
@@ -209,8 +219,11 @@ export function dashVcupPlayer(
     length > 1e-6 ? [way.x / length, way.z / length] : [Math.sin(caster.facing), Math.cos(caster.facing)];
   const { id, pos, facing } = caster;
   const { ball } = match;
-  // Always the whole way: a dive that ended wherever the ball would cross it let no shot pass.
-  applyKnockback(ctx, { id, facing, pos: { x: pos.x - dirX, y: pos.y, z: pos.z - dirZ } }, caster, distance);
+  // Bots see a shot at once: if they too met the ball where it crosses their dive, none would pass them.
+  const meetsBall = catchBall && ball?.holderPid === null && !match.bots.has(id);
+  const crossing = meetsBall ? crossingOf(ball, caster, dirX, dirZ) : null;
+  const far = crossing !== null && crossing > 0 ? Math.min(distance, crossing) : distance;
+  applyKnockback(ctx, { id, facing, pos: { x: pos.x - dirX, y: pos.y, z: pos.z - dirZ } }, caster, far);
   if (catchBall && ball && ball.holderPid === null && distXZ(ball, caster.pos) <= CATCH_RADIUS)
     catchVcupBall(ctx, ball, id, side);
 }
