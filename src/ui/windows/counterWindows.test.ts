@@ -191,7 +191,7 @@ it('takes no second click on the bank before the first is answered', async () =>
   const answers: ((ok: boolean) => void)[] = [];
   const bankWithdraw = vi.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));
   const { world, me } = worldWith({ bankWithdraw }, [], ['bursar_fernando']);
-  me.bank.inventory = [stack('keen_dirk'), stack('worn_sword')];
+  me.bank.inventory = [stack('keen_dirk'), stack('keen_dirk')];
   openOver(BankWindow, world);
   element('[data-slot="0"]').click();
   element('[data-slot="0"]').click();
@@ -199,6 +199,7 @@ it('takes no second click on the bank before the first is answered', async () =>
   me.bank.inventory.shift();
   answers[0](true);
   await vi.runAllTimersAsync();
+  expect(bankWithdraw).toHaveBeenCalledTimes(1);
   element('[data-slot="0"]').click();
   expect([textsOf('.bank-capacity').join().trim(), bankWithdraw.mock.calls.length]).toEqual(['1/24', 2]);
 });

@@ -31,12 +31,20 @@ export interface Store {
   done(): void;
 }
 
-/** From the bags into a bank, or back. A second click on what has gone meanwhile moves nothing. */
+/** As they were clicked. */
+const moving = new Set<HeldStack>();
+
+/** From the bags into a bank, or back. A double click moves one stack, though another like it lies beside it. */
 export function moveStack(stack: HeldStack, store: Store, count = Number.POSITIVE_INFINITY): void {
+  if (moving.has(stack)) return;
+  moving.add(stack);
   const send = async () => {
     const slots = store.slots();
     const at = findStack(slots, stack);
     if (at) await store.take(at.slotIndex, count >= slots[at.slotIndex].count ? undefined : count);
   };
-  runErrand(send, () => store.done());
+  runErrand(send, () => {
+    moving.delete(stack);
+    store.done();
+  });
 }
