@@ -158,7 +158,7 @@ test('an attack that follows the tab key at once begins on the new target', asyn
   expect(session.player.autoAttack).toBe(true);
 });
 
-test('a double click sells one stack, and a talk goes on as if the realm had answered', async () => {
+test('a double click locks or sells one stack, and a talk goes on as if the realm had answered', async () => {
   const table = await layTable();
   const swords = [
     { itemId: 'worn_sword', count: 1 },
@@ -171,6 +171,8 @@ test('a double click sells one stack, and a talk goes on as if the realm had ans
     await table.step();
   };
   await visit(({ vendorItems }) => vendorItems.length > 0);
+  const lock = () => session.setItemLocked('worn_sword', true, { slotIndex: 1, seen: swords[1] });
+  expect([lock(), lock()]).toEqual([true, false]);
   const click = () => session.sellItem('worn_sword', 1, { slotIndex: 0 });
   expect([click(), click()]).toEqual([true, false]);
   await table.step();

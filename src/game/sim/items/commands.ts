@@ -61,8 +61,10 @@ export const itemCommands = {
     (ctx, pid, item, count, ref) => discardItem(ctx, pid, item, count, ref?.slotIndex),
     { once: true },
   ),
-  setItemLocked: command([ITEM, ['locked', flag], REF], (ctx, pid, item, locked, ref) =>
-    setItemLocked(ctx, pid, item, locked, ref?.slotIndex),
+  setItemLocked: command(
+    [ITEM, ['locked', flag], REF],
+    (ctx, pid, item, locked, ref) => setItemLocked(ctx, pid, item, locked, ref?.slotIndex),
+    { once: true },
   ),
   unbindItem: command([ITEM], unbindItem, { once: true }),
 
