@@ -73,11 +73,11 @@ export async function writeSoundPack(site: string): Promise<{ sounds: number; st
   const packClips: Record<string, PackClip> = {};
   for (const [key, takes] of found) packClips[key] = await packClip(folder, key, chosenTakes(key, takes));
   const catalogHash = catalogHashOf(clips);
-  const bundleId = bundleDigest(catalogHash, packClips);
+  const bundleId = await bundleDigest(catalogHash, packClips);
   const manifest = { ...PACK_FORMAT, bundleId, catalogHash, clips: packClips };
   const text = JSON.stringify(manifest);
   // A page says nothing of a pack that it refuses, so it is asked here.
-  const accepted = text.length <= MOST_MANIFEST_BYTES && parseSfxPackManifest(manifest, catalogHash, clips);
+  const accepted = text.length <= MOST_MANIFEST_BYTES && (await parseSfxPackManifest(manifest, catalogHash, clips));
   if (!accepted)
     throw new Error('The game would refuse these sounds: there are too many, or they have more than 128 MiB together.');
   await writeFile(join(site, SFX_PACK_URL), text);

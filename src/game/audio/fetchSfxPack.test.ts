@@ -19,7 +19,7 @@ const blob = (id: string, bytes = 100) => ({ ...take(id, '', bytes), url: `/audi
 const clip = (...variants: PackClip['variants']) => ({ variants, gain: 0.5, playbackRate: 4 });
 const fullClip = clip(...Array.from({ length: 8 }, (_, i) => blob(String(i + 1), 4 * 1024 * 1024)));
 
-function manifest(changes: Record<string, PackClip | null> = {}) {
+async function manifest(changes: Record<string, PackClip | null> = {}) {
   const all = {
     ui_click: clip(take('main', 'ui_click.ogg')),
     ui_coin: clip(take('1', 'ui_coin_1.mp3'), blob('2')),
@@ -27,7 +27,7 @@ function manifest(changes: Record<string, PackClip | null> = {}) {
     ...changes,
   };
   const kept = Object.fromEntries(Object.entries(all).filter(([, record]) => record)) as Record<string, PackClip>;
-  return { ...PACK_FORMAT, catalogHash: 'hash', bundleId: bundleDigest('hash', kept), clips: kept };
+  return { ...PACK_FORMAT, catalogHash: 'hash', bundleId: await bundleDigest('hash', kept), clips: kept };
 }
 
 function fetched(body: BodyInit, init?: ResponseInit) {
@@ -36,7 +36,7 @@ function fetched(body: BodyInit, init?: ResponseInit) {
 }
 
 test('a sound pack replaces the files and may add voices', async () => {
-  const table = await fetched(JSON.stringify(manifest()));
+  const table = await fetched(JSON.stringify(await manifest()));
   expect(table.get('ui_click')).toMatchObject({
     preload: 'startup',
     spatial: false,
@@ -58,11 +58,11 @@ test.each<[string, Record<string, PackClip | null>]>([
   ['has half a byte', { ui_coin: clip(blob('1', 1.5)) }],
   ['is too big', { ui_coin: fullClip, mob_a_idle: fullClip, mob_b_idle: fullClip, mob_c_idle: fullClip }],
 ])('a pack that %s is refused whole', async (_, changes) => {
-  expect(await fetched(JSON.stringify(manifest(changes)))).toBe(builtIn);
+  expect(await fetched(JSON.stringify(await manifest(changes)))).toBe(builtIn);
 });
 
 test('so is one that was tampered with, is too long, or is no text', async () => {
-  const good = manifest();
+  const good = await manifest();
   const text = JSON.stringify(good);
   expect(await fetched(JSON.stringify({ ...good, bundleId: sha256 }))).toBe(builtIn);
   expect(await fetched(text, { headers: { 'content-length': '524289' } })).toBe(builtIn);
@@ -81,8 +81,7 @@ test("a keeper's own sounds are listed so that a page takes them, until the list
 
   const text = readFileSync(join(site, SFX_PACK_URL), 'utf8');
   const read = (body: string) => {
-    // As on a realm in the house, whose pages come over plain HTTP.
-    vi.stubGlobal('crypto', {}).stubGlobal('fetch', async () => new Response(body));
+    vi.stubGlobal('fetch', async () => new Response(body));
     return fetchSfxPack(SFX_PACK_URL, catalogHashOf(clips), clips);
   };
   const table = await read(text);
@@ -91,6 +90,9 @@ test("a keeper's own sounds are listed so that a page takes them, until the list
     own.slice(0, 4).map((file) => SFX_FOLDER + file),
   );
   expect(await read(text.replace(/"bytes":\d/, '"bytes":9'))).toBe(clips);
+  // Over plain HTTP.
+  vi.stubGlobal('crypto', {});
+  expect(await read(text)).toEqual(table);
 
   writeFileSync(join(site, SFX_FOLDER, 'ui_error_4.mp3'), 'after a gap');
   await expect(writeSoundPack(site)).rejects.toThrow('ui_error_4.mp3');

@@ -34,7 +34,7 @@ export async function fetchSfxPack(url: string, catalogHash: string, builtIn: Cl
     const response = await fetch(url, { cache: 'no-store', credentials: 'same-origin', signal: abort.signal });
     if (!response.ok || Number(response.headers.get('content-length')) > MOST_MANIFEST_BYTES) return builtIn;
     const manifest: unknown = JSON.parse(await readTextWithinBudget(response, MOST_MANIFEST_BYTES));
-    return parseSfxPackManifest(manifest, catalogHash, builtIn) ?? builtIn;
+    return (await parseSfxPackManifest(manifest, catalogHash, builtIn)) ?? builtIn;
   } catch {
     return builtIn;
   } finally {

@@ -27,8 +27,8 @@ const requiredKeys = (builtIn: ClipCatalogue) => [...builtIn.keys()].filter((key
 export const catalogHashOf = (builtIn: ClipCatalogue): string =>
   fnv1aHash(requiredKeys(builtIn).join('.')).toString(16);
 
-/** Over one line a clip, in the order of their keys. No SHA-256: on plain HTTP a browser has none. */
-export function bundleDigest(catalogHash: string, packClips: Record<string, PackClip>): string {
+/** SHA-256 over one line a clip, in the order of their keys. */
+export async function bundleDigest(catalogHash: string, packClips: Record<string, PackClip>): Promise<string> {
   const lines = Object.keys(packClips)
     .sort()
     .map((key) => {
@@ -40,7 +40,8 @@ export function bundleDigest(catalogHash: string, packClips: Record<string, Pack
         ...variants.flatMap(({ id, url, bytes, sha256 }) => [id, url, bytes, sha256]),
       ].join(' ');
     });
-  return fnv1aHash([catalogHash, ...lines].join('\n')).toString(16);
+  const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode([catalogHash, ...lines].join('\n')));
+  return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 
 function hasExactly(value: unknown, ...fields: string[]): value is Record<string, unknown> {
@@ -94,11 +95,11 @@ export function parseClip(key: string, record: unknown, gainCap: number): PackCl
   return { variants, gain, playbackRate };
 }
 
-export function parseSfxPackManifest(
+export async function parseSfxPackManifest(
   manifest: unknown,
   catalogHash: string,
   builtIn: ClipCatalogue,
-): ClipCatalogue | null {
+): Promise<ClipCatalogue | null> {
   if (!hasExactly(manifest, 'format', 'version', 'bundleId', 'catalogHash', 'clips')) return null;
   const { format, version, bundleId, clips } = manifest;
   if (format !== PACK_FORMAT.format || version !== PACK_FORMAT.version || manifest.catalogHash !== catalogHash)
@@ -116,5 +117,7 @@ export function parseSfxPackManifest(
     packClips[key] = clip;
     table.set(key, { ...base, ...clip });
   }
-  return total <= MOST_PACK_BYTES && bundleId === bundleDigest(catalogHash, packClips) ? table : null;
+  if (total > MOST_PACK_BYTES) return null;
+  // Over plain HTTP, as from a realm in the house, a browser has no SHA-256 to check it by.
+  return !crypto.subtle || bundleId === (await bundleDigest(catalogHash, packClips)) ? table : null;
 }
