@@ -110,11 +110,6 @@ export class NameplateCanvas {
     this.canvas.remove();
   }
 
-  /** Chromium may go on showing what was on a canvas that is then only cleared. */
-  show(on: boolean): void {
-    this.canvas.style.display = on ? '' : 'none';
-  }
-
   beginFrame(width: number, height: number, devicePixelRatio: number): void {
     const { canvas, pen } = this;
     const ratio = clamp(devicePixelRatio || 1, 1, 2);

@@ -238,7 +238,6 @@ export class NameplateManager {
     painted.length = count;
     // An untouched canvas costs the compositor nothing.
     if (count === 0 && this.wasEmpty) return;
-    if (this.wasEmpty !== (count === 0)) canvas.show(count > 0);
     this.wasEmpty = count === 0;
 
     canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
