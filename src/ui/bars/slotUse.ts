@@ -99,7 +99,7 @@ export class SlotUse {
     deps.flashActionSlot(slot);
   }
 
-  /** False where it doesn't count: who hits a key twice means it once, though the first has given him another shape's bar. */
+  /** Whether the press counts: who hits a key twice means it once, though the first has given him another shape's bar. */
   private takePress(slot: number): boolean {
     const { time } = this.deps.world();
     const { lastPress: last } = this;
