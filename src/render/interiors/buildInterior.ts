@@ -37,8 +37,6 @@ export interface BuiltInterior {
   hearths?: readonly Pos[];
   /** What gives way as a whole. */
   aloft?: Obstacle;
-  /** What hides the player, and stops nobody. */
-  screens?: readonly CollisionShape[];
   update?(time: number, dt: number, frame: Readonly<Frame>): void;
 }
 

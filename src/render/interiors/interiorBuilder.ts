@@ -6,7 +6,7 @@ import { isFieldLaid, loadFieldGround } from '../../game/content/contests/field/
 import { type InteriorSite, interiorSitesNear, interiorsRevision } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
 import { isInstanceSpace, spaceAt } from '../../game/content/instances/space';
-import type { CollisionShape, Pos } from '../../game/content/shared/geometry';
+import type { Pos } from '../../game/content/shared/geometry';
 import { followShare } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
 import { onDemand } from '../../game/files/onDemand';
@@ -185,12 +185,14 @@ export class InteriorBuilder implements PictureSystem {
       }
       const { origin, interior } = site;
       const [ex, ez, sx, sz] = [eye.x - origin.x, eye.z - origin.z, subject.x - origin.x, subject.z - origin.z];
-      const hides = (shape: CollisionShape): boolean => {
+      for (const shape of interior.colliders) {
         const [hw, hd, rot] = shape.type === 'circle' ? [shape.r, shape.r, 0] : [shape.hw, shape.hd, shape.rot];
         const entry = segmentRectEntry({ x: shape.x, z: shape.z, rot, hw, hd }, sx, sz, ex, ez);
-        return entry <= 1 && subject.y + (eye.y - subject.y) * entry < (shape.cameraTopY ?? 8);
-      };
-      hidden ||= interior.colliders.some(hides) || built?.screens?.some(hides) === true;
+        if (entry <= 1 && subject.y + (eye.y - subject.y) * entry < (shape.cameraTopY ?? 8)) {
+          hidden = true;
+          break;
+        }
+      }
     }
     const share = reducedMotion ? 1 : followShare(OPENING_RATE, dt);
     follow(ways.sightOpen, hidden, share);

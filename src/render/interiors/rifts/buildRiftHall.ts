@@ -73,7 +73,6 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
     floor,
     look: riftLooks[themeId],
     floorAt: interior.floorAt,
-    screens: [],
     own: (piece) => (themeId === 'infernal' ? INFERNAL[piece] : `${themeId}_${piece}`),
   };
   const { group, cast, fires } = works;
@@ -94,7 +93,7 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
   group.name = `interior:${interior.key}`;
   const edge = new Color(style.torch.emissive);
   brink.value.set(edge.r, edge.g, edge.b, 1);
-  return { group, lights: fires.sites, screens: works.screens };
+  return { group, lights: fires.sites };
 }
 
 /** Halls keep the colour of their stone: what tells the themes apart is their light. Rooms take on some of the theme's. */

@@ -3,7 +3,7 @@
 
 import type { RiftFloor } from '../../../game/content/instances/rifts/riftFloor';
 import type { Box, HallLayout } from '../../../game/content/instances/rooms';
-import type { CollisionShape, Point } from '../../../game/content/shared/geometry';
+import type { Point } from '../../../game/content/shared/geometry';
 import { drawAt, wallKind } from '../dressings';
 import { CELL, inwardOutline, placeStubs, WALL_SCALE, wallPiecesOf } from '../halls';
 import type { Works } from '../works';
@@ -17,7 +17,6 @@ export interface RiftWorks extends Works {
   floor: RiftFloor;
   look: RiftLook;
   floorAt: FloorAt;
-  screens: CollisionShape[];
   /** A piece of the theme's own. */
   own(piece: string): string;
 }
@@ -96,7 +95,7 @@ function placeBlocks(works: RiftWorks, layout: HallLayout): void {
 }
 
 export function* placeRiftFurniture(works: RiftWorks, layout: HallLayout): Generator<void> {
-  const { cast, fires, look, torch, floorAt, own, floor, screens } = works;
+  const { cast, fires, look, torch, floorAt, own, floor } = works;
   const [out, up, intensity, radius] = look.lamp;
   for (const { x, z } of layout.pillars) {
     const y = floorAt(x, z);
@@ -123,12 +122,10 @@ export function* placeRiftFurniture(works: RiftWorks, layout: HallLayout): Gener
   const { dais } = layout;
   const top = daisTop(layout, floor.platform);
   const count = Math.max(6, 2 * Math.round(dais.r / 2));
-  const size = floor.isBoss ? 1.7 : 1.15;
   for (let k = 0; k < count; k++) {
     const angle = ((k + 0.5) / count) * TURN;
     const [x, z] = [dais.x + Math.sin(angle) * (dais.r - 0.7), dais.z + Math.cos(angle) * (dais.r - 0.7)];
-    cast.add(own('ring'), x, top, z, angle, size, { floor: top });
-    screens.push({ type: 'circle', x, z, r: 0.4 * size, cameraTopY: top + 1.4 * size });
+    cast.add(own('ring'), x, top, z, angle, floor.isBoss ? 1.7 : 1.15, { floor: top });
     if (k % 2 === 0) fires.light(x, top + 1.8, z, torch.light, 22, 9, 0.6);
   }
   fires.addTorchGlow(dais.x, dais.z, torch.light, top + 0.08, 1.7);
