@@ -16,6 +16,7 @@ import {
   roomWallSegments,
 } from '../../game/content/instances/rooms';
 import { isGaol } from '../../game/content/instances/variants';
+import type { Point } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
 import { drawAt, dressings, floorKind, floorQuadKind, torchStyles, wallKind } from './dressings';
 import { CELL, piecesOf, WALL_SCALE } from './halls';
@@ -99,23 +100,17 @@ function patchFloor(
     }
 }
 
-/** The pieces on one side of a wall, and whose they are: a long wall may pass several rooms, and is cut between them. */
-function piecesOfRooms(rooms: readonly Room[], { axis, fixed, a, b }: RoomWall, side: number) {
-  const ends = [a, b].map((along) => (axis === 'x' ? { x: along, z: fixed } : { x: fixed, z: along }));
-  const forward = axis === 'x' ? side > 0 : side < 0;
-  const run = forward ? { from: ends[0], to: ends[1] } : { from: ends[1], to: ends[0] };
+/** The pieces on one side of a wall, and whose they are: a long wall may pass several rooms. */
+export function piecesOfRooms(rooms: readonly Room[], { axis, fixed, a, b }: RoomWall, side: number) {
+  const alongX = axis === 'x';
+  const at = (along: number): Point => (alongX ? { x: along, z: fixed } : { x: fixed, z: along });
   return rooms.flatMap((room) => {
     const { x0, x1, z0, z1 } = room;
-    const [edge, from, to] = axis === 'x' ? [side > 0 ? z0 : z1, x0, x1] : [side > 0 ? x0 : x1, z0, z1];
-    if (edge !== fixed) return [];
-    return piecesOf(run, STOREY).flatMap((piece) => {
-      const [near, far] = [piece[axis] - piece.length / 2, piece[axis] + piece.length / 2];
-      if (near > from - 0.01 && far < to + 0.01) return { room, piece };
-      const [start, end] = [Math.max(near, from), Math.min(far, to)];
-      // Less than a yard lies within the wall that it meets.
-      if (end - start < 1) return [];
-      return { room, piece: { ...piece, [axis]: (start + end) / 2, length: end - start } };
-    });
+    const [near, far, from, to] = alongX ? [z0, z1, x0, x1] : [x0, x1, z0, z1];
+    const [start, end] = [Math.max(a, from), Math.min(b, to)];
+    if (fixed !== (side > 0 ? near : far) || start >= end) return [];
+    const run = alongX === side > 0 ? { from: at(start), to: at(end) } : { from: at(end), to: at(start) };
+    return piecesOf(run, STOREY).map((piece) => ({ room, piece }));
   });
 }
 
