@@ -1,13 +1,12 @@
 import { expect, it } from 'vitest';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
-import { inwardOutline, wallPiecesOf } from './halls';
-import { WALL_FACE } from './rifts/spans';
+import { WALL_FACE, wallPiecesOf } from './halls';
 
 it('shows no sky where a corner juts into the hall', () => {
   const waist = [-1, 1].flatMap((side) =>
     [-20, 0, 20].map((z): Point => ({ x: side * (z === 0 ? 9 : 14), z: side * z })),
   );
-  const faces = wallPiecesOf(inwardOutline(waist)).map(({ x, z, yaw, length }) =>
+  const faces = wallPiecesOf(waist).map(({ x, z, yaw, length }) =>
     [-1, 1].map((end): Point => {
       const along = (end * length) / 2;
       return {

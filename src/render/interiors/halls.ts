@@ -2,10 +2,8 @@
 
 import { Color } from 'three';
 import { type Box, DAIS, type HallLayout } from '../../game/content/instances/rooms';
-import { distXZ, type Point } from '../../game/content/shared/geometry';
-import { lerp } from '../../game/content/shared/numbers';
+import { angleToward, type Point, wrapAngle } from '../../game/content/shared/geometry';
 import { bannerKind, drawAt, floorKind, floorQuadKind, isArena, wallKind } from './dressings';
-import { WALL_FACE } from './rifts/spans';
 import { MASONRY } from './stonework';
 import type { Works } from './works';
 
@@ -13,6 +11,8 @@ import type { Works } from './works';
 export const CELL = 4;
 /** Of walls, over the size that they are drawn in. */
 export const WALL_SCALE = 2;
+/** From a wall's middle to its face. */
+export const WALL_FACE = 0.82; // yards
 const WALL_PIECE = 8; // yards, about
 /** Yards from the middle of a hall. */
 const WELL_SEEN = 74;
@@ -98,20 +98,16 @@ export function inwardOutline(outline: readonly Point[]): readonly Point[] {
 
 type WallPiece = ReturnType<typeof piecesOf>[number];
 
-/** Of an outline that looks inward. Where a corner juts into the hall two faces would part: each runs on to the other. */
-export function wallPiecesOf(outline: readonly Point[]): WallPiece[] {
+/** Of all walls round an outline. Where a corner juts into the hall two faces would part: each runs on to the other. */
+export function wallPiecesOf(shell: readonly Point[]): WallPiece[] {
+  const outline = inwardOutline(shell);
   const corner = (k: number): Point => outline[(k + outline.length) % outline.length];
-  const runOn = (k: number): number => {
-    const [a, b, c] = [corner(k - 1), corner(k), corner(k + 1)];
-    const [ax, az, bx, bz] = [b.x - a.x, b.z - a.z, c.x - b.x, c.z - b.z];
-    const turn = (az * bx - ax * bz) / (Math.hypot(ax, az) * Math.hypot(bx, bz) + ax * bx + az * bz);
-    return WALL_FACE * Math.max(0, turn);
-  };
-  return outline.flatMap((a, k) => {
-    const b = corner(k + 1);
-    const whole = distXZ(a, b);
-    const along = (yards: number): Point => ({ x: lerp(a.x, b.x, yards / whole), z: lerp(a.z, b.z, yards / whole) });
-    return piecesOf({ from: along(-runOn(k)), to: along(whole + runOn(k + 1)) });
+  const heading = (k: number): number => angleToward(corner(k), corner(k + 1));
+  const runOn = (k: number): number => WALL_FACE * Math.max(0, Math.tan(wrapAngle(heading(k) - heading(k - 1)) / 2));
+  return outline.flatMap((_, k) => {
+    const [alongX, alongZ] = [Math.sin(heading(k)), Math.cos(heading(k))];
+    const past = ({ x, z }: Point, yards: number): Point => ({ x: x + yards * alongX, z: z + yards * alongZ });
+    return piecesOf({ from: past(corner(k), -runOn(k)), to: past(corner(k + 1), runOn(k + 1)) });
   });
 }
 
@@ -138,7 +134,7 @@ function hangBanner(works: Works, { x, z, yaw }: Point & { yaw: number }, draw: 
 
 function placePolygonWalls(works: Works, polygon: readonly Point[]): void {
   const { dressing } = works;
-  for (const [count, piece] of wallPiecesOf(inwardOutline(polygon)).entries()) {
+  for (const [count, piece] of wallPiecesOf(polygon).entries()) {
     const { x, z } = piece;
     const kind = wallKind(dressing, drawAt(x * 13.7, z));
     raiseWall(works, piece, kind);

@@ -7,7 +7,7 @@ import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { type LightSite, lightSite } from '../../look/nightLights';
 import { drawAt } from '../dressings';
 import { lightBeams, type Strip } from '../flooded/falls';
-import { CELL, inwardOutline, WALL_SCALE, wallPiecesOf } from '../halls';
+import { CELL, WALL_SCALE, wallPiecesOf } from '../halls';
 import type { Finish } from '../kitPlacements';
 import type { Mould } from '../moulds';
 import { MASONRY, Stonework, type Triple } from '../stonework';
@@ -56,7 +56,7 @@ export function* raiseChoir(works: Works, room: LitanyRoomLayout, plan: ChoirPla
 /** On from the first storey, up to where the vault covers them. */
 function raiseWalls({ cast, wallTint }: Works, room: LitanyRoomLayout, plan: ChoirPlan): void {
   const finish: Finish = { tint: wallTint, floor: 0, shell: true, seenFrom: 'front' };
-  for (const { x, z, yaw, length } of wallPiecesOf(inwardOutline(room.walkable[0].points))) {
+  for (const { x, z, yaw, length } of wallPiecesOf(room.walkable[0].points)) {
     const height = roofAt(plan, z).crown + 0.5 - STOREY;
     cast.add('wall_upper', x, STOREY, z, yaw, [length / CELL, height / CELL, WALL_SCALE], finish);
   }

@@ -5,11 +5,10 @@ import type { RiftFloor } from '../../../game/content/instances/rifts/riftFloor'
 import type { Box, HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
 import { drawAt, wallKind } from '../dressings';
-import { CELL, inwardOutline, placeStubs, WALL_SCALE, wallPiecesOf } from '../halls';
+import { CELL, placeStubs, WALL_FACE, WALL_SCALE, wallPiecesOf } from '../halls';
 import type { Works } from '../works';
 import { daisTop, type FloorAt } from './ground';
 import type { RiftLook } from './riftLooks';
-import { WALL_FACE } from './spans';
 
 const TURN = 2 * Math.PI;
 
@@ -21,17 +20,13 @@ export interface RiftWorks extends Works {
   own(piece: string): string;
 }
 
-/** The corners of the shell, counter-clockwise as seen from above, so that every wall looks inward. */
-function shellOf({ shellPolygon, wallX, zMin, zMax }: HallLayout): readonly Point[] {
-  return inwardOutline(
-    shellPolygon ?? [
-      { x: wallX, z: zMin },
-      { x: wallX, z: zMax },
-      { x: -wallX, z: zMax },
-      { x: -wallX, z: zMin },
-    ],
-  );
-}
+const shellOf = ({ shellPolygon, wallX, zMin, zMax }: HallLayout): readonly Point[] =>
+  shellPolygon ?? [
+    { x: wallX, z: zMin },
+    { x: wallX, z: zMax },
+    { x: -wallX, z: zMax },
+    { x: -wallX, z: zMin },
+  ];
 
 const isIn = ({ x, z, hw, hd }: Box, at: Point, margin = 0): boolean =>
   Math.abs(at.x - x) < hw + margin && Math.abs(at.z - z) < hd + margin;

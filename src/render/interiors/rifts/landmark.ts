@@ -1,9 +1,9 @@
 // The one thing that a theme is remembered by: it stands at the wall behind the dais, which one walks toward from the first step.
 
 import type { HallLayout } from '../../../game/content/instances/rooms';
+import { WALL_FACE } from '../halls';
 import { type Finish, UNDIMMED } from '../kitPlacements';
 import type { RiftWorks } from './furniture';
-import { WALL_FACE } from './spans';
 
 interface Landmark {
   piece: string;

@@ -3,6 +3,7 @@
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
 import { clamp } from '../../../game/content/shared/numbers';
+import { WALL_FACE } from '../halls';
 
 /** Half of the way from wall to wall. Every outline is the same on both sides. */
 export function halfWidthAt({ shellPolygon, wallX, zMin, zMax }: HallLayout, at: number): number {
@@ -34,9 +35,6 @@ export function spansOf(layout: HallLayout, every: number, first = 12): Span[] {
   }
   return spans;
 }
-
-/** From a wall's middle to its face. */
-export const WALL_FACE = 0.82; // yards
 
 /** The face of a wall at a z, on the side of smaller (-1) or larger x (1), and the way that it looks. */
 export function wallAt(layout: HallLayout, side: number, z: number): Point & { yaw: number } {
