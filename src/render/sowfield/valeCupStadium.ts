@@ -76,13 +76,18 @@ function pitchSlices(): Slice[] {
     boardsOf(new Slice(), ends, [
       [minX, mouth.minZ, minX, minZ],
       [minX, maxZ, minX, mouth.maxZ],
-    ]).put('goal', { x: goals.west.x, z: centre.z, rot: Math.PI / 2 }),
+    ]),
     boardsOf(new Slice(), ends, [
       [maxX, minZ, maxX, mouth.minZ],
       [maxX, mouth.maxZ, maxX, maxZ],
-    ]).put('goal', { x: goals.east.x, z: centre.z, rot: -Math.PI / 2 }),
+    ]),
   ];
 }
+
+const goalSlice = (): Slice =>
+  new Slice()
+    .put('goal', { x: goals.west.x, z: centre.z, rot: Math.PI / 2 })
+    .put('goal', { x: goals.east.x, z: centre.z, rot: -Math.PI / 2 });
 
 /** The poles behind the banks, between which bunting hangs. */
 const polesBehind = stands.map(({ minX, maxX, frontZ, outward }) => {
@@ -262,8 +267,8 @@ export class ValeCupStadium {
     const marks = this.marks(pitchMarks());
     const net = this.net();
     // The bar would cross a keeper's view at the height of whoever shoots at him.
-    const openBehindGoals = patchSightHole(cloneWithEdits(townPropMaterial()), KEEPERS_VIEW);
-    const pitchParts = pitchSlices().map((slice) => this.solidOf(slice, openBehindGoals));
+    const openGoals = patchSightHole(cloneWithEdits(townPropMaterial()), KEEPERS_VIEW);
+    const pitchParts = [...pitchSlices().map((slice) => this.solidOf(slice)), this.solidOf(goalSlice(), openGoals)];
     for (const part of pitchParts) this.addSlice(part);
     const others = [...standSlices(), yardSlice()];
     for (const slice of others) this.addSlice(this.solidOf(slice));
