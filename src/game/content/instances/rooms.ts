@@ -122,11 +122,12 @@ interface Ramp {
   high: number;
 }
 
-function rampThrough(rooms: readonly Room[], door: Box): Ramp | [] {
+function rampThrough(rooms: readonly Room[], door: Box): Ramp | null {
   const way = doorway(rooms, door);
-  const [low, high] = [way?.before.lift ?? 0, way?.behind.lift ?? 0];
-  if (low === high) return [];
-  const alongX = way?.along === 'z';
+  if (!way) return null;
+  const [low, high] = [way.before.lift ?? 0, way.behind.lift ?? 0];
+  if (low === high) return null;
+  const alongX = way.along === 'z';
   const [along, across] = alongX ? [door.x, door.z] : [door.z, door.x];
   const [half, depth] = alongX ? [door.hw, door.hd] : [door.hd, door.hw];
   return { alongX, along, half: half + DOOR_MARGIN, across, reach: doorRampHalfLength(depth, high - low), low, high };
@@ -138,7 +139,7 @@ const rampsByDoors = new WeakMap<readonly Box[], readonly Ramp[]>();
 function rampsOf(rooms: readonly Room[], doors: readonly Box[]): readonly Ramp[] {
   let ramps = rampsByDoors.get(doors);
   if (!ramps) {
-    ramps = doors.flatMap((door) => rampThrough(rooms, door));
+    ramps = doors.flatMap((door) => rampThrough(rooms, door) ?? []);
     rampsByDoors.set(doors, ramps);
   }
   return ramps;
