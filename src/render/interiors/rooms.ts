@@ -108,7 +108,9 @@ export function piecesOfRooms(rooms: readonly Room[], { axis, fixed, a, b }: Roo
     const { x0, x1, z0, z1 } = room;
     const [near, far, from, to] = alongX ? [z0, z1, x0, x1] : [x0, x1, z0, z1];
     const [start, end] = [Math.max(a, from), Math.min(b, to)];
-    if (fixed !== (side > 0 ? near : far) || start >= end) return [];
+    // Where two rooms overlap, one's wall stands within the other.
+    const isBeside = side > 0 ? near <= fixed && fixed < far : near < fixed && fixed <= far;
+    if (!isBeside || start >= end) return [];
     const run = alongX === side > 0 ? { from: at(start), to: at(end) } : { from: at(end), to: at(start) };
     return piecesOf(run, STOREY).map((piece) => ({ room, piece }));
   });
