@@ -61,7 +61,7 @@ const boardsOf = (slice: Slice, colours: readonly string[], runs: readonly (read
   return slice;
 };
 
-/** Boards and goals: what a practice pitch has too. Their painted sides look inward. */
+/** The boards round the pitch. Their painted sides look inward. */
 function pitchSlices(): Slice[] {
   const { minX, maxX, minZ, maxZ } = pitch;
   const [left, right] = [entrance.x - entrance.halfW, entrance.x + entrance.halfW];

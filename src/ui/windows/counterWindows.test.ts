@@ -187,7 +187,7 @@ it('takes out each stack that quick clicks name, one after the other', async () 
   expect([bankWithdraw.mock.calls.length, me.bank.inventory]).toEqual([2, [stack('handaxe')]]);
 });
 
-it('takes no second click on the bank before the first is answered', async () => {
+it('takes no second click on a stack before the first is answered', async () => {
   const answers: ((ok: boolean) => void)[] = [];
   const bankWithdraw = vi.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));
   const { world, me } = worldWith({ bankWithdraw }, [], ['bursar_fernando']);

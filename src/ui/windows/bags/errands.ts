@@ -31,7 +31,7 @@ export interface Store {
   done(): void;
 }
 
-/** As they were clicked. */
+/** By the record of the cell that was clicked: a stack like it in another cell is one more to move. */
 const moving = new Set<HeldStack>();
 
 /** From the bags into a bank, or back. A double click moves one stack, though another like it lies beside it. */
