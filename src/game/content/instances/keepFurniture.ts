@@ -265,7 +265,7 @@ const dawnhold: readonly KeepPiece[] = [
   ['torch', 26, 32, W],
   ['planter', -7.4, 35.6, 0, 0.8],
   ['banner_triple_blue', -2, 41, S, 1.4],
-  ['banner_triple_blue', 6, 41, S, 1.4],
+  ['banner_triple_blue', 10, 41, S, 1.4],
   // bedroom_suite, solar, north_turret
   ['great_bed', -17, 36.9, N, 1.2],
   ['rug', -17, 42, E, 0.9],
