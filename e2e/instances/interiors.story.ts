@@ -1,4 +1,5 @@
 // Into the dungeons and out again, and by keys through every room of the Last Keep.
+import type { EventDispatcher, IUniform, Mesh } from 'three';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { dungeonDefs } from '../../src/game/content/instances/dungeonDefs';
 import { keepInteriors, type StoryId, storyForLift } from '../../src/game/content/instances/keepInteriors';
@@ -118,6 +119,28 @@ it('halls that he has left leave nothing behind', async () => {
     const { entities, ctx } = window.__game.sim;
     for (const { id, kind } of [...entities.values()]) if (kind === 'mob') ctx.dropEntity(id);
   });
+  // The renderer's own sums won't do: far land, effects and creatures' bodies are made ready and freed in their own time.
+  const unfreed = await player.page.evaluateHandle(() => {
+    const { scene, webgl } = window.__game.renderer;
+    const things = new Set<unknown>();
+    const follow = (thing: EventDispatcher<{ dispose: object }>) => {
+      things.add(thing);
+      thing.addEventListener('dispose', () => things.delete(thing));
+    };
+    scene.addEventListener('childremoved', ({ child: hall }) => {
+      if (hall.userData.renderCategory !== 'dungeon') return;
+      hall.traverse((object) => {
+        const { geometry, material = [] } = object as Partial<Mesh>;
+        if (geometry) follow(geometry);
+        for (const each of [material].flat()) {
+          const { uniforms = {} } = webgl.properties.get(each) as { uniforms?: Record<string, IUniform> };
+          const values = [...Object.values(each), ...Object.values(uniforms).map(({ value }) => value)];
+          for (const value of values) if (value?.isTexture) follow(value);
+        }
+      });
+    });
+    return things;
+  });
   const lap = async () => {
     for (const { name, place } of interiorViews) if (name === 'entry') await lookInside(player, place);
     for (const { seed, at } of riftThemeViews()) {
@@ -126,19 +149,13 @@ it('halls that he has left leave nothing behind', async () => {
       await leaveRift(player);
     }
     await player.placeAt(home);
-    await player.setDrawing(true);
-    await player.setDrawing(false);
-    return player.page.evaluate(() => {
-      const { renderer } = window.__game;
-      const { geometries, textures } = renderer.perfStats();
-      const { scene, ambientPointSources } = renderer;
-      return { geometries, textures, roots: scene.children.length, fires: ambientPointSources.length };
+    return unfreed.evaluate(({ size }) => {
+      const { scene, ambientPointSources } = window.__game.renderer;
+      return { unfreed: size, roots: scene.children.length, fires: ambientPointSources.length };
     });
   };
-  // What idle moments have made ready meanwhile stays.
-  const [first, second] = [await lap(), await lap()];
-  expect([second.roots, second.fires]).toEqual([first.roots, first.fires]);
-  for (const key of ['geometries', 'textures'] as const)
-    expect(second[key] / first[key], key).toBeLessThanOrEqual(1.02);
+  // What halls share is kept for the next visit.
+  const first = await lap();
+  expect(await lap()).toEqual(first);
   expect(player.faults).toEqual([]);
 });
