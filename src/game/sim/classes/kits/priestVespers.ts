@@ -26,6 +26,7 @@ const FIEND = {
 };
 const ECHO_SHARES: Record<string, number> = { mind_blast: 0.3, tithefiend_strike: 0.15 };
 const ECHO = { name: 'Effigy Echo', targets: 3, extension: 1, maxExtension: 6 };
+const HOLD_PERIOD = 10; // ticks
 
 export const EFFIGY: AuraSpec = {
   id: 'priest_effigy',
@@ -138,9 +139,9 @@ export function summonTithefiend(ctx: WorldContext, { caster, id, mods }: Cast):
   });
 }
 
-/** Gloomtithe doesn't fade while the Effigy lives. */
+/** Gloomtithe doesn't fade while the Effigy lives. Its time is given back seldom, as each time is news to all who see him. */
 export function holdGloomtithe(ctx: WorldContext, priest: Entity): void {
-  const tithe = findAura(priest, GLOOMTITHE.id);
+  const tithe = ctx.tickCount % HOLD_PERIOD === 0 ? findAura(priest, GLOOMTITHE.id) : undefined;
   if (tithe && bearersOf(ctx, priest, EFFIGY.id).length > 0)
-    tithe.remaining = Math.min(tithe.duration, tithe.remaining + TICK_SECONDS);
+    tithe.remaining = Math.min(tithe.duration, tithe.remaining + HOLD_PERIOD * TICK_SECONDS);
 }
