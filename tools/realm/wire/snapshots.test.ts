@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Id } from '../../../src/game/content/shared/constants';
 import { PLACE_SCALE, type SnapFrame } from '../../../src/game/session/protocol';
+import { Sparring } from '../../../src/game/sim/classes/testSparring';
 import { addMob, teleport, testWorld } from '../../../src/game/sim/world/testWorld';
 import { Snapshots } from './snapshots';
 
@@ -32,4 +33,27 @@ it('tells with the next snapshot what it has held back, once and in order, also 
   expect(textsFor(ada.pid)).toEqual([[], ['one', 'two', 'three'], []]);
   expect(textsFor(bo.pid)).toEqual([[], ['one', 'two', 'three'], []]);
   expect(told.get(ada.pid)?.[1].near?.slice(0, 2)).toEqual([wolf.id, 2 * PLACE_SCALE]);
+});
+
+it.each([
+  ['priest', 'shadow', 'priest_gloomtithe', ['shadow_word_pain', 'mind_blast']],
+  ['paladin', 'holy', 'aegis_first_dawn_dome', ['aegis_first_dawn']],
+] as const)("seldom tells of a %s's aura while only time goes by", (playerClass, spec, aura, abilities) => {
+  const { world, player } = new Sparring(playerClass, { spec });
+  const { meta: record, e: unit } = world.ctx.resolve(world.addPlayer('mage', 'Bo')) ?? expect.unreachable();
+  const snapshots = new Snapshots(world.ctx);
+  let told = 0;
+  snapshots.open({ ctx: world.ctx, pid: unit.id, record, unit }, (text) => {
+    const { changed = [] } = JSON.parse(text) as SnapFrame;
+    if (changed.some((news) => news.id === player.id && JSON.stringify(news).includes(aura))) told++;
+  });
+  snapshots.broadcast(world.tick());
+  for (const ability of abilities) {
+    player.gcdRemaining = 0;
+    world.castAbility(ability);
+    snapshots.broadcast(world.tick());
+  }
+  for (let tick = 0; tick < 100; tick++) snapshots.broadcast(world.tick());
+  expect(told).toBeGreaterThan(0);
+  expect(told).toBeLessThan(30);
 });

@@ -49,6 +49,22 @@ it("a paladin's Requital Aura strengthens the swings of a friend, and no blow of
   expect(blow()).toMatchObject([{ sourceId: friend.id, amount: 22, school: 'holy' }]);
 });
 
+it('the dome of the Aegis shelters a friend for as long as it stands and he stays in it', () => {
+  const fight = new Sparring('paladin', { spec: 'holy' });
+  const { world, player } = fight;
+  const [leaver, stayer] = [join(fight), join(fight, -8)];
+  const sheltered = () => [leaver, stayer].map(({ auras }) => auras.some(({ kind }) => kind === 'shield_wall'));
+  world.castAbility('aegis_first_dawn');
+  run(world, 2);
+  expect(sheltered()).toEqual([true, true]);
+  expect(stayer.auras.find(({ kind }) => kind === 'shield_wall')?.remaining).toBeCloseTo(player.castRemaining);
+  teleport(world, leaver, { x: -15, z: 0 });
+  run(world, 0.1);
+  expect(sheltered()).toEqual([false, true]);
+  dealDamage(world.ctx, null, player, 1e6, { school: 'fire' });
+  expect(sheltered()).toEqual([false, false]);
+});
+
 it('the Beacon gets a share of what heals another', () => {
   const fight = new Sparring('paladin', { spec: 'holy' });
   const [beacon, patient] = [join(fight), join(fight, -8)];

@@ -5,7 +5,7 @@ import { distXZ } from '../../../content/shared/geometry';
 import { limitBearers, withdrawAuras } from '../../auras/applyAura';
 import { diminishedControlDuration } from '../../auras/control';
 import { bearersOf, findAura } from '../../auras/find';
-import { grantState } from '../../auras/states';
+import { type AuraSpec, endState, grantState } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
 import { area, foe, heal, placeAura, softCapShare } from '../../casting/effects/steps';
 import { learntAbility } from '../../casting/known';
@@ -17,8 +17,6 @@ import { groupMemberIds } from '../../groups/party';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 
-/** Renewed with each tick, so it leaves with whoever leaves the dome. */
-const DOME_LINGER = 0.25; // seconds
 const BEACON = { id: 'beacon_of_light', seconds: 1800, share: 0.4, reach: 60 };
 const VERDICT = { id: 'sun_gods_verdict', linger: 0.5 };
 /** They charge the Verdict, and the last of them passes the sentence. */
@@ -33,27 +31,20 @@ function underDome(ctx: WorldContext, { caster }: Cast, { radius }: EffectOf<'pa
 }
 
 export function pulseAegisDome(ctx: WorldContext, cast: Cast): void {
-  const dome = findEffect(cast.known.effects, 'paladinAegis');
+  const { caster, known } = cast;
+  const dome = findEffect(known.effects, 'paladinAegis');
   if (!dome) return;
-  const id = domeId(cast.caster);
-  for (const ally of underDome(ctx, cast, dome)) {
-    const held = findAura(ally, id);
-    if (held) held.remaining = DOME_LINGER;
-    else
-      grantState(
-        ctx,
-        cast.caster,
-        {
-          id,
-          name: cast.known.def.name,
-          kind: 'shield_wall',
-          duration: DOME_LINGER,
-          value: dome.damageReduction,
-          school: 'holy',
-        },
-        ally,
-      );
-  }
+  const shelter: AuraSpec = {
+    id: domeId(caster),
+    name: known.def.name,
+    kind: 'shield_wall',
+    duration: caster.castRemaining,
+    value: dome.damageReduction,
+    school: 'holy',
+  };
+  const allies = underDome(ctx, cast, dome);
+  for (const bearer of bearersOf(ctx, caster, shelter.id)) if (!allies.includes(bearer)) endState(ctx, bearer, shelter);
+  for (const ally of allies) if (!findAura(ally, shelter.id)) grantState(ctx, caster, shelter, ally);
 }
 
 export function healUnderDome(ctx: WorldContext, cast: Cast, dome: EffectOf<'paladinAegis'>): void {
