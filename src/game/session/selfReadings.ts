@@ -126,6 +126,8 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   commissionOrders: { steady: true },
   mailInfo: { steady: true },
   deedStats: { steady: true },
+  reliquaryFirstFind: { steady: true },
+  reliquaryObtainCounts: { steady: true },
   bgInfo: { steady: true },
   arenaInfo: { steady: true },
   kal7PlayerState: { byField: true },

@@ -20,6 +20,7 @@ import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 
 export interface ReliquaryJournal {
+  // These two are replaced as they grow, never written to: a realm doesn't look into a record that it knows.
   /** By item: how often its page had been cleared at that time. */
   firstFind: Record<string, { clears?: number }>;
   counts: Record<string, number>;
@@ -82,7 +83,7 @@ export function noteRelic(ctx: WorldContext, pid: Id, kind: RelicKind, id: strin
   if (kind === 'mark') journal.marks.add(id);
   if (kind === 'item') {
     const clears = deedSourceCount(record, relicPagesById[pageIds[0]].clearSource);
-    journal.firstFind[id] = clears ? { clears } : {};
+    journal.firstFind = { ...journal.firstFind, [id]: clears ? { clears } : {} };
   }
   journal.recent = [...journal.recent.filter((other) => other !== id), id].slice(-RECENT);
   const view = ownershipOf(record);
@@ -126,8 +127,8 @@ export function illuminate(record: PlayerRecord, view: RelicOwnership, pageIds: 
 export function countRelic(record: PlayerRecord, itemId: string, count: number): void {
   const id = itemDefs[itemId]?.heroicOf ?? itemId;
   if (pagesHolding('item', id).length === 0) return;
-  const { counts } = journalOf(record);
-  counts[id] = (own(counts, id) ?? 0) + count;
+  const journal = journalOf(record);
+  journal.counts = { ...journal.counts, [id]: (own(journal.counts, id) ?? 0) + count };
 }
 
 const ONE_PAGE: Record<string, string> = {
