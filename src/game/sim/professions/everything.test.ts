@@ -100,7 +100,7 @@ it('raw goods alone make every recipe, and take eight crafts to 125', () => {
     for (let next = recipes.findLast(teaches); next; next = recipes.findLast(teaches)) make(next);
     for (const recipe of recipes) if (!crafted.has(recipe.id)) make(recipe);
   }
-  expect([crafted.size, [...me.craftSkills.values()]]).toEqual([79, Array(8).fill(125)]);
+  expect([crafted.size, [...me.craftSkills.values()]]).toEqual([recipeIndex.length, Array(8).fill(125)]);
 });
 
 it('the best water takes fishing to 200', () => {
