@@ -19,7 +19,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
 import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
-import { learnRiding } from '../riding/lesson';
+import { learnRiding, RIDING_LEVEL } from '../riding/lesson';
 import { ownsMount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -39,8 +39,6 @@ import {
 } from './bags';
 import { itemMessages } from './messages';
 
-const MOUNT_LEVEL = 20;
-
 function isMerchant(entity: Entity | undefined): entity is Entity {
   return entity?.kind === 'npc' && entity.vendorItems.length > 0;
 }
@@ -55,7 +53,7 @@ function npcNearby(ctx: WorldContext, unit: Entity, wanted: (npc: Entity) => boo
 function mountRefusal(player: PlayerRecord, unit: Entity, item: ItemDef): string | null {
   if (item.kind !== 'mount') return null;
   if (!player.ridingTrained) return itemMessages.mountNeedsRiding;
-  if (unit.level < MOUNT_LEVEL) return itemMessages.mountNeedsLevel;
+  if (unit.level < RIDING_LEVEL) return itemMessages.mountNeedsLevel;
   return ownsMount(player, item.mount ?? '') ? itemMessages.mountOwned : null;
 }
 

@@ -26,7 +26,7 @@ export interface MountTraining {
 
 const STABLEMASTER = 'stablemaster_marla';
 const LESSON_QUEST = 'q_riding_lessons';
-const RIDING_LEVEL = 20;
+export const RIDING_LEVEL = 20;
 const RIDING_FEE = 800_000; // copper
 const TEACHING_REACH = 7; // yards
 
