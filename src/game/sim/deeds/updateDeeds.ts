@@ -75,7 +75,7 @@ function retroDeedCheck(ctx: WorldContext, record: PlayerRecord, unit: Entity): 
 const HIGHEST_CREATURE = 23; // level
 const ownsSkill = ([craft, skill]: [string, number]) => craft !== 'enchanting' && skill > 0;
 
-/** What shows that he must have done a deed, although nobody counted it. */
+/** What shows that he must have done a deed, although nobody counted it, or that he can't do it any more. */
 const proofs: Record<string, (ctx: WorldContext, record: PlayerRecord, unit: Entity) => boolean> = {
   prog_first_craft: (_, { craftSkills }) => [...craftSkills].some(ownsSkill),
   prog_guildsworn: (_, { archetype }) => archetype.attunedPairs.length > 0,
