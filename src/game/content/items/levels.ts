@@ -2,6 +2,7 @@ import { dungeonDefs } from '../instances/dungeonDefs';
 import { heroicLootTable, RAID_BOSS_ID } from '../instances/heroicLoot';
 import { riftEpicItemIds, riftLegendaryItemIds } from '../instances/riftItems';
 import { recipeIndex } from '../professions/recipeIndex';
+import { MAX_LEVEL } from '../shared/formulas';
 import { clamp } from '../shared/numbers';
 import { mobTemplates } from '../zones/allMobs';
 import { questDefs } from '../zones/allQuests';
@@ -16,7 +17,6 @@ export interface ItemSource {
   raid: boolean;
 }
 
-const LEVEL_CAP = 20;
 const RAID_SIZE = 10; // players
 const WARFARE_SET_LEVEL = 25;
 const RIFT_LEVEL = { epic: 25, legendary: 27 };
@@ -55,8 +55,8 @@ export function itemSourceLevels(): ReadonlyMap<string, ItemSource> {
     const raid = sourcesOf.some((source) => source?.raid);
     for (const reward of Object.values(quest.itemRewards)) add(reward, level, raid);
   }
-  for (const id of Object.keys({ ...deathlessArmourItems, ...epicJewelleryItems })) add(id, LEVEL_CAP);
-  for (const { id, set } of Object.values(warfareGear)) add(id, set ? WARFARE_SET_LEVEL : LEVEL_CAP);
+  for (const id of Object.keys({ ...deathlessArmourItems, ...epicJewelleryItems })) add(id, MAX_LEVEL);
+  for (const { id, set } of Object.values(warfareGear)) add(id, set ? WARFARE_SET_LEVEL : MAX_LEVEL);
   for (const [bossId, loot] of Object.entries(heroicLootTable)) {
     for (const drop of loot) add(drop.itemId, bossId === RAID_BOSS_ID ? HEROIC_LEVEL.raid : HEROIC_LEVEL.bossLoot);
   }
@@ -89,7 +89,7 @@ export function itemRequiredLevel(item: ItemDef): number {
   const fallback = LEVEL_WITHOUT_SOURCE[qualityOf(item)];
   let level = fallback === undefined ? 1 : (itemSourceLevel(item.id) ?? fallback);
   if (item.requiredLevel !== undefined && Number.isFinite(item.requiredLevel)) level = item.requiredLevel;
-  return clamp(Math.floor(level), 1, LEVEL_CAP);
+  return clamp(Math.floor(level), 1, MAX_LEVEL);
 }
 
 export function meetsRequiredLevel(level: number, item: ItemDef): boolean {
