@@ -4,7 +4,7 @@ import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { worldBounds } from '../builtinWorld';
 import { clamp, smoothstep } from '../shared/numbers';
 import { runAtOnce, type Steps } from '../shared/steps';
-import type { Bounds } from '../zones/zoneDef';
+import { type Bounds, type ZoneDef, zoneMaxX, zoneMinX } from '../zones/zoneDef';
 import { scatterInBounds } from './growth/scatter';
 import { terrainHeight } from './lattice';
 import { type GroundShape, paintGround } from './paint/groundPaint';
@@ -52,13 +52,12 @@ export interface TerrainChunkJob extends ChunkParams, ChunkBuffers {
 
 /** Where the light comes from when there is no shadow map, and so where painted shade falls. */
 export const FIXED_LIGHT = { x: -0.45, y: 0.8, z: -0.4 };
-const ZONE_HALF_WIDTH = 180;
 /** Yards between vertices. In a wider net a wheel's track would fall through. */
 const FINEST_FOR_WHEELS = 2.5;
 const ROAD_NET = 16; // yards
 
-export function zoneRectangle(zone: { xMin?: number; xMax?: number; zMin: number; zMax: number }): Bounds {
-  return { minX: zone.xMin ?? -ZONE_HALF_WIDTH, maxX: zone.xMax ?? ZONE_HALF_WIDTH, minZ: zone.zMin, maxZ: zone.zMax };
+export function zoneRectangle(zone: ZoneDef): Bounds {
+  return { minX: zoneMinX(zone), maxX: zoneMaxX(zone), minZ: zone.zMin, maxZ: zone.zMax };
 }
 
 /** The rectangle around the active world's zones. */
