@@ -9,6 +9,7 @@ import {
 } from '../../content/instances/finderActivities';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders } from '../../content/shared/placeholders';
+import { isLockedOut } from '../instances/lockouts';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { RoleSeeker } from './matching';
@@ -68,8 +69,7 @@ export function queueRefusal(ctx: WorldContext, actor: Id, pid: Id, activity: Fi
   if (!record || !isInLevelRange(activity, levelOf(ctx, pid)))
     return aboutMember(ctx, finderMessages.memberOutOfLevel, pid);
   if (allowedRoles(ctx, pid).length === 0) return memberRolesError(ctx, actor, pid);
-  if ((record.raidLockouts.get(lockoutIdOf(activity)) ?? 0) > (ctx.cfg.lockoutNowMs?.() ?? ctx.time * 1000))
-    return aboutMember(ctx, finderMessages.memberLockedOut, pid);
+  if (isLockedOut(ctx, record, lockoutIdOf(activity))) return aboutMember(ctx, finderMessages.memberLockedOut, pid);
   if (activity.attunementQuestId && !record.questsDone.has(activity.attunementQuestId))
     return aboutMember(ctx, finderMessages.memberNotAttuned, pid);
   return null;
