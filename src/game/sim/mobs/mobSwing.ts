@@ -3,6 +3,7 @@ import { armorMitigationFor, critVulnerability, isCritProtected } from '../comba
 import { damageDoneMult, dealDamage } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import { blockedDamage, rollMeleeTable } from '../combat/melee';
+import { statConversionFactors } from '../combat/playerStats';
 import { effectiveArmor, effectiveAttackPower } from '../combat/stats';
 import { gravebreakerSplash } from '../instances/raid/gravebreaker';
 import { petDamageMult } from '../pets/petStats';
@@ -11,7 +12,6 @@ import type { WorldContext } from '../world/worldContext';
 import { mobOnHit } from './onHit';
 
 const CRIT_CHANCE = 0.05;
-const POWER_PER_DPS = 14;
 
 /** One melee swing of a creature or pet. */
 export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
@@ -22,7 +22,8 @@ export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
     return;
   }
   const { min, max, speed } = mob.weapon;
-  let damage = ctx.rng.range(min, max) + (effectiveAttackPower(mob) / POWER_PER_DPS) * speed;
+  const fromPower = (effectiveAttackPower(mob) / statConversionFactors.attackPowerPerDamageSecond) * speed;
+  let damage = ctx.rng.range(min, max) + fromPower;
   const crit = ctx.rng.chance(CRIT_CHANCE) && !isCritProtected(ctx, target);
   if (crit) damage *= 2 + critVulnerability(target);
   if (mob.enraged) damage *= mob.template?.enrage?.dmgMult ?? 1;
