@@ -26,6 +26,7 @@ import {
   placeInCopy,
 } from '../../instances/copies';
 import { enterScriptedDungeon, leaveDungeonInstance } from '../../instances/doors';
+import { lockoutNowMs } from '../../instances/lockouts';
 import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -136,7 +137,7 @@ export function updateKal7Campaign(ctx: WorldContext): void {
 
 function admit(ctx: WorldContext, unit: Entity, current: CurrentStage): void {
   const { record, state, key } = current;
-  const nowMs = ctx.cfg.lockoutNowMs?.() ?? ctx.time * 1000;
+  const nowMs = lockoutNowMs(ctx);
   const { ok, source, state: tickets } = consumeKal7DungeonTicket(state.questId, record.kal7DungeonTickets, nowMs);
   if (!ok) {
     turnAway(ctx, record, state.questId, tickets);
