@@ -7,7 +7,7 @@ import { noteBattlegroundSupport } from '../pvp/battleground/kills';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { hostilesInRadius } from './relations';
+import { isHostileTo } from './relations';
 import { spellCrit } from './stats';
 
 const HEAL_CRIT_FACTOR = 1.5;
@@ -38,7 +38,10 @@ export function healingDoneMult(unit: Entity): number {
 /** Shared evenly among the creatures that fight the healed unit. */
 export function healingThreat(ctx: WorldContext, healer: Entity, healed: Entity, amount: number): void {
   if (amount <= 0 || !healed.inCombat || healer.dead || (healer.kind === 'mob' && healer.ownerId === null)) return;
-  const foes = hostilesInRadius(ctx, healed, healed.pos, THREAT_REACH).filter((mob) => mob.threat.has(healed.id));
+  const foes: Entity[] = [];
+  ctx.grid.forEachInRadius(healed.pos.x, healed.pos.z, THREAT_REACH, (mob) => {
+    if (mob.threat.has(healed.id) && !mob.dead && isHostileTo(ctx, healed, mob)) foes.push(mob);
+  });
   for (const mob of foes) addThreat(ctx, mob, healer, (amount * THREAT_PER_HEALTH) / foes.length);
   if (foes.length > 0) healer.combatTimer = 0;
 }
