@@ -71,14 +71,17 @@ export function* surveyCamps(seed: number): Steps {
   }
 }
 
-/** Each camp draws from a generator of its own, so adding one never moves another that it doesn't overlap. */
-export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
+/**
+ * Each camp draws from a generator of its own, so adding one never moves another that it doesn't overlap.
+ * `keptFree` takes long to find: whoever fills many camps asks for it once.
+ */
+export function spawnCamp(ctx: WorldContext, camp: SpawnCamp, keptFree = ctx.rules.clearings(ctx)): Entity[] {
   const template = mobTemplateOf(camp.mobId, ctx.kal7RuntimeMobTemplates);
   if (!template) return [];
   const { seed } = ctx.cfg;
   const name = `${camp.mobId}${camp.center.x},${camp.center.z}`;
   const random = new SeededRandom(seed ^ fnv1aHash(name));
-  const ground = groundOf(ctx, camp, template);
+  const ground = groundOf(ctx, camp, template, keptFree);
   const places = camp.spacing ? spread(camp, ground, random) : [];
   // Drawn apart, so that nobody grows stronger when the ground changes. Who comes from the town meets the weakest first.
   const luck = new SeededRandom(seed ^ fnv1aHash(`luck${name}`));
@@ -147,13 +150,13 @@ function shunnedCamps({ shuns = [] }: SpawnCamp, template: MobTemplate, camps: r
 }
 
 /** Where a camp's creatures can stand, and whom they leave how much room. */
-function groundOf(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate) {
+function groundOf(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate, keptFree: readonly Point[]) {
   const { center, radius } = camp;
   const { seed } = ctx.cfg;
   const { camps, npcs } = ctx.worldContent;
   const creatures = [...ctx.entities.values()];
   const hunted = huntingGrounds(creatures, camp, template, camps);
-  const granted = ctx.rules.clearings(ctx).map(({ x, z }): Clearing => ({ x, z, room: CLEARING_RADIUS }));
+  const granted = keptFree.map(({ x, z }): Clearing => ({ x, z, room: CLEARING_RADIUS }));
   const clearings = [...hunted, ...[...shunnedCamps(camp, template, camps), ...granted].filter(reaches(camp, radius))];
 
   const people = Object.values(npcs ?? {}).filter((npc) => !npc.dynamic);

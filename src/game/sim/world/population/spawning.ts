@@ -23,7 +23,8 @@ const HEALER_OFFSET = { x: 0, z: 3 };
 
 export function spawnContent(ctx: WorldContext): void {
   const { camps, npcs, groundObjects, props, services } = ctx.worldContent;
-  for (const camp of camps) spawnCamp(ctx, camp);
+  const keptFree = ctx.rules.clearings(ctx);
+  for (const camp of camps) spawnCamp(ctx, camp, keptFree);
   for (const def of Object.values(npcs ?? {})) if (!def.dynamic) spawnNpc(ctx, def, def.pos);
   for (const { x, z } of services.graveyards) {
     spawnNpc(ctx, npcDefs.spirit_healer, findSafePos(ctx, x + HEALER_OFFSET.x, z + HEALER_OFFSET.z, -Infinity));
