@@ -167,13 +167,9 @@ describe('the campaign', () => {
   it('leaves English texts alone, and tells the old Portuguese ones anew', () => {
     const written = kal7Chapters.flatMap(({ quests }) => quests);
     const changed = written.filter((quest) => {
-      const { title, purpose, dialogue } = normalizeKal7Quest(quest);
-      const texts = dialogue.filter(({ beat }) => quest.questId !== 'M01-Q02' || beat !== 'reveal');
-      return (
-        title !== quest.title ||
-        purpose !== quest.purpose ||
-        !texts.every((row) => quest.dialogue.includes(row) || quest.dialogue.some(({ text }) => text === row.text))
-      );
+      const textsOf = ({ title, purpose, stages, dialogue }: Kal7ArcQuestDef) =>
+        [title, purpose, ...[...stages, ...dialogue].map(({ text }) => text)].join();
+      return textsOf(normalizeKal7Quest(quest)) !== textsOf(quest);
     });
     expect(changed.map(({ questId }) => questId)).toEqual([]);
 

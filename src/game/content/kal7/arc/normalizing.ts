@@ -144,30 +144,19 @@ function tutorialGrants({ questId, onAcceptGrants: own }: Kal7ArcQuestDef): Kal7
   return { ...pack, guarantees: [...(pack.guarantees ?? []), guarantee] };
 }
 
-function normalStage(quest: Kal7ArcQuestDef, raw: Kal7ArcStage, index: number): Kal7ArcStage {
-  const localId = (npcId: string): string => kal7LocalNpc(quest.mapId, npcId)?.npcId ?? npcId;
-  const toShop = quest.questId === 'M01-Q02' && index === 0;
-  const stage: Kal7ArcStage = toShop
-    ? { ...raw, kind: 'talk', target: 'sara-das-ervas', text: 'Visit Sara das Ervas in her shop on the village square' }
-    : raw;
+function normalStage(mapId: string, stage: Kal7ArcStage): Kal7ArcStage {
+  const localId = (npcId: string): string => kal7LocalNpc(mapId, npcId)?.npcId ?? npcId;
   const { kind, target } = stage;
   const isPerson = kind === 'talk' || kind === 'deliver';
   const local = typeof target === 'string' ? localId(target) : target?.map(localId);
   return { ...stage, ...(isPerson && target !== undefined && { target: local }), text: normalKal7Text(stage.text) };
 }
 
-const shopIntroduction: Kal7DialogueBeat = {
-  beat: 'reveal',
-  speaker: 'Sara das Ervas',
-  text: 'So you are the one with the wet boots. Clay draws the heat out of a bite, and the red bottle puts the blood back in. Drink one now, while nothing is biting you.',
-};
-
 export function normalizeKal7Quest(raw: Kal7ArcQuestDef): Kal7ArcQuestDef {
-  const { questId, mapId, order, group, giverNpcId, turnInNpcId } = raw;
+  const { mapId, order, group, giverNpcId, turnInNpcId } = raw;
   const localName = (speaker: string, npcId: string): string => kal7LocalNpc(mapId, npcId)?.name ?? speaker;
   const purpose = normalKal7Text(raw.purpose);
   const spoken = raw.dialogue.map((row): Kal7DialogueBeat => {
-    if (questId === 'M01-Q02' && row.beat === 'reveal') return shopIntroduction;
     const npcId = row.beat === 'complete' ? turnInNpcId : giverNpcId;
     const isHis = kal7ArcPerson(npcId)?.name === row.speaker;
     return { ...row, speaker: isHis ? localName(row.speaker, npcId) : row.speaker, text: normalKal7Text(row.text) };
@@ -179,7 +168,7 @@ export function normalizeKal7Quest(raw: Kal7ArcQuestDef): Kal7ArcQuestDef {
     purpose,
     giverNpcId: kal7LocalNpc(mapId, giverNpcId)?.npcId ?? giverNpcId,
     turnInNpcId: kal7LocalNpc(mapId, turnInNpcId)?.npcId ?? turnInNpcId,
-    stages: raw.stages.map((stage, index) => normalStage(raw, stage, index)),
+    stages: raw.stages.map((stage) => normalStage(mapId, stage)),
     dialogue: group === 'main' ? retell(order, purpose, spoken) : spoken,
     ...(grants && { onAcceptGrants: grants }),
   };

@@ -26,6 +26,8 @@ export interface ChapterQuest {
   readonly stages: readonly Kal7ArcStage[];
   readonly accept: string;
   readonly reveal: string;
+  /** Who says that; the giver, when absent. */
+  readonly revealer?: string;
   /** How many stages lie behind him when he hears that; a half is midway through one. */
   readonly revealAt?: number;
   /** What the one says to whom a stage sends him. */
@@ -109,7 +111,7 @@ export function chapter(
   if (!map) throw new Error(`No campaign map ${mapId}`);
   const quests = rows.map((row, index): Kal7ArcQuestDef => {
     const order = index + 1;
-    const { giver = '', turnIn = giver, stages, title, purpose, answer, grants, unlocks } = row;
+    const { giver = '', turnIn = giver, revealer = giver, stages, title, purpose, answer, grants, unlocks } = row;
     const group = order <= MAIN_QUESTS ? 'main' : order === REPEATABLE_ORDER ? 'repeatable' : 'side';
     const delivery = stages.find(({ kind }) => kind === 'deliver-local-materials');
     const rewards = rewardsOf(map, order, goodsKey, delivery?.goal ?? 0);
@@ -130,7 +132,7 @@ export function chapter(
       repeatability: group === 'repeatable' ? 'daily' : 'once-per-character',
       ...(group === 'repeatable' && { objectivePoolSelection: POOL }),
       stages,
-      dialogue: [beat('accept', giver), beat('reveal', giver), ...answers, beat('complete', turnIn)],
+      dialogue: [beat('accept', giver), beat('reveal', revealer), ...answers, beat('complete', turnIn)],
       revealAt: row.revealAt ?? (group === 'repeatable' ? 1 : Math.max(1, stages.length - 1)),
       ...(grants && { onAcceptGrants: grants }),
       rewards: unlocks ? { ...rewards, systemUnlocks: unlocks } : rewards,

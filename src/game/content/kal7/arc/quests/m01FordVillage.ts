@@ -38,7 +38,7 @@ export const fordVillage = chapter(
       giver: 'maela-do-vau',
       turnIn: 'sara-das-ervas',
       stages: [
-        { kind: 'talk', target: 'sara-das-ervas', text: 'Visit Sara in her shop on the village square' },
+        { kind: 'talk', target: 'sara-das-ervas', text: 'Visit Sara das Ervas in her shop on the village square' },
         {
           kind: 'gather-resource-patches',
           target: 'material-river-clay',
@@ -59,8 +59,9 @@ export const fordVillage = chapter(
       accept:
         'Four of ours were bitten before you came, and Sara has two hands. Go and lend her yours. And let her give you something for the road, she will not ask twice.',
       revealAt: 0,
+      revealer: 'sara-das-ervas',
       reveal:
-        'Clay draws the heat out of a bite. The red bottle puts the blood back in. Drink one now, while nothing is biting you.',
+        'So you are the one with the wet boots. Clay draws the heat out of a bite, and the red bottle puts the blood back in. Drink one now, while nothing is biting you.',
       complete:
         'All four will keep their legs. One of them swears that the wolf that bit him was crying. Take the rest of the bottles, and come back before they are empty, not after.',
     },
