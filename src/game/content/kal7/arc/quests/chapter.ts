@@ -1,8 +1,6 @@
 // What the quests of one map have in common: their ids, their places in the story and what they pay.
 
 import { clamp01 } from '../../../shared/numbers';
-import { kal7RankRequiredLevel } from '../../gear/equipment';
-import { kal7EquipmentRanks } from '../../gear/ranks';
 import { kal7XpToNextLevel } from '../../levelTable';
 import type { Kal7MaterialKey } from '../../materials';
 import { type Kal7ArcMap, kal7ArcMap } from '../arcMaps';
@@ -14,6 +12,7 @@ import {
   type Kal7QuestRewards,
   kal7StageTarget,
 } from '../arcQuest';
+import { kal7MapRank } from '../ore';
 import { kal7ArcPerson } from '../people';
 
 export interface ChapterQuest {
@@ -88,8 +87,7 @@ function rewardsOf(map: Kal7ArcMap, order: number, goods: string, boardAsksFor: 
     const tome = TOMES[Math.floor((map.sequence - 1) / MAPS_PER_TOME)];
     return { xp: Math.ceil(xp / 40), copperFormula, items: [boundTo('energy', 100), boundTo(tome, 1)] };
   }
-  const wearable = kal7EquipmentRanks.filter((rank) => kal7RankRequiredLevel(rank.catalogRank) <= map.levelMax);
-  const { metal, darksteelCost } = wearable.at(-1) ?? kal7EquipmentRanks[0];
+  const { metal, darksteelCost } = kal7MapRank(map);
   return {
     xp: Math.ceil(xp / 20),
     items: [boundTo('energy', 100), boundTo('darksteel', darksteelCost / 2)],
