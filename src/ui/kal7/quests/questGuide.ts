@@ -16,7 +16,6 @@ import {
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7PlacedStep, kal7StageObjectivePoint } from '../../../game/content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../game/content/kal7/arc/portals';
-import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
 import { kal7RouteWaypoint } from '../../../game/sim/kal7/campaign/routing';
 import { kal7StageSeeks } from '../../../game/sim/kal7/campaign/stages';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
@@ -68,7 +67,7 @@ function areasOf(entry: Kal7ArcQuestState, { cfg }: GameWorld): GuidedArea[] {
   const stage = kal7CurrentStage(entry);
   if (!stage || WITHOUT_PLACE.includes(kal7StageFamily(stage.kind))) return [];
   const { questId, stageProgress } = entry;
-  const projections = cfg.world?.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+  const projections = cfg.world?.kal7ArcMapProjections;
   const left = Array.from({ length: Math.max(1, (stage.goal ?? 1) - stageProgress) }, (_, step) =>
     kal7PlacedStep(stage, stageProgress + step),
   );
@@ -128,7 +127,7 @@ followQuestGuide({
     return followed;
   },
   wayTo({ player, cfg }, place) {
-    const projections = cfg.world.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+    const projections = cfg.world.kal7ArcMapProjections;
     if (isInstanceSpace(player.pos.x)) return place;
     return kal7RouteWaypoint(player.pos, place, kal7TravelPortals(cfg.world), projections, cfg.world);
   },

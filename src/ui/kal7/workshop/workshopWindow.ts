@@ -1,6 +1,5 @@
 import '../../../game/language/en/kal7/shared';
 import { soundEffects } from '../../../game/audio/soundEffects';
-import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
 import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
@@ -130,7 +129,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
 
   private order(): Kal7WorkshopOrder | undefined {
     const world = this.hud.world();
-    const projections = world.cfg.world?.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+    const projections = world.cfg.world?.kal7ArcMapProjections;
     return kal7WorkshopOrder(world.kal7PlayerState()?.kal7ArcQuests, world.player.pos, projections);
   }
 

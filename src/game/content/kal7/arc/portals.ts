@@ -45,7 +45,7 @@ export function kal7TravelPortals(world: WorldAssembly): readonly TravelPortal[]
   let portals = byWorld.get(world);
   if (!portals) {
     const zones = new Set(world.zones.map((zone) => zone.id));
-    const projections = world.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+    const projections = world.kal7ArcMapProjections;
     portals =
       world.travelPortals ??
       buildKal7TravelPortals(projections).filter((portal) =>
