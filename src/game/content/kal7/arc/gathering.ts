@@ -43,7 +43,7 @@ function nodesOf(map: Kal7ArcMap): ResourceNode[] {
   return kal7MapPlacements[map.sequence - 1].sites.flatMap(({ pos }, index): ResourceNode[] => {
     const node = (type: 'ore' | 'herb', from: Point): ResourceNode => {
       const id = `${type}_kal7_${code}_${index + 1}`;
-      const at = movedNodes[id] ?? { x: pos.x + from.x, z: pos.z + from.z };
+      const at = { x: pos.x + from.x, z: pos.z + from.z };
       return { id, zoneId, type, pos: at, level: map.levelMin, tier: 1, materialTier: 1 };
     };
     const ore = node('ore', ORE_FROM_SITE);
@@ -54,9 +54,6 @@ function nodesOf(map: Kal7ArcMap): ResourceNode[] {
     return [ore, herb];
   });
 }
-
-/** Where something else stands at the usual place. */
-const movedNodes: Readonly<Record<string, Point>> = {};
 
 export const kal7ResourceNodes: readonly ResourceNode[] = kal7ArcMaps.flatMap(nodesOf);
 
