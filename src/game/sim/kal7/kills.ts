@@ -115,7 +115,7 @@ export function grantKal7KillEquipment(
   // It may have completed a page of the codex.
   refreshKal7Gear(ctx, record);
   markKal7StateChanged(record);
-  lootLine(ctx, record.entityId, 'You receive: {name}.', { name });
+  lootLine(ctx, record.entityId, itemMessages.received, { item: name });
   return piece;
 }
 
