@@ -10,9 +10,7 @@ import type { ScriptedPlayer } from '../player';
 
 const BEFORE_THE_GATE = { x: 0, z: 264 };
 const BY_THE_HUTS = { x: -73, z: 269 };
-/** On the stablemaster's far side, where the wisps of the paddock notice nobody. */
 const STABLE_YARD = { x: 368, z: 611 };
-const BEYOND_THEIR_LEASH = { x: 412, z: 626 };
 const TRAVELLER: GivenCharacter = {
   level: 20,
   copper: 900_000,
@@ -109,8 +107,6 @@ export function rideNorth(open: typeof offlineVenue | typeof realmVenue): void {
     await player.until(isReady, 'q_riding_lessons');
     await page.waitForSelector('#chatlog:has-text("Finished in")');
 
-    await venue.putAt(BEYOND_THEIR_LEASH, 0);
-    await player.until(() => !window.__game.world.player.inCombat, undefined, 30);
     await venue.putAt(STABLE_YARD, 0);
     await player.talk('stablemaster_marla');
     await page.click('#quest-dialog [data-quest=q_riding_lessons]');

@@ -164,7 +164,7 @@ describe('at the stables', () => {
     expect(eventsOf(events, 'mountRaceEnd').map(({ outcome }) => outcome)).toEqual(['abandoned', 'finished']);
     expect(world.questState('q_riding_lessons')).toBe('ready');
     run(world, 0.2);
-    expect(world.player.mountKey).toBe('');
+    expect(world.player).toMatchObject({ mountKey: '', inCombat: false });
   });
 
   it('a rider who does not jump stands before the first fence until his time is up', () => {

@@ -161,6 +161,6 @@ export const galecrestShoreCamps: SpawnCamp[] = [
   camp('drowned_deckhand', 306, 618, 9, 3),
   { ...camp('shoal_scuttler', 410, 400, 9, 5), offStream: true },
   { ...camp('shoal_scuttler', 440, 460, 8, 5), offStream: true },
-  { ...camp('gale_wisp', 330, 565, 9, 4), offStream: true },
-  { ...camp('gale_wisp', 355, 585, 8, 4), offStream: true },
+  { ...camp('gale_wisp', 319, 586, 9, 4), offStream: true },
+  { ...camp('gale_wisp', 322, 547, 8, 4), offStream: true },
 ];
