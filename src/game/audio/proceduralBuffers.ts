@@ -13,6 +13,9 @@ const WATER_VOICES = {
   death: { seconds: 1.3, seed: 56903, from: 190, to: 65, burstAt: 0.28, burstWidth: 0.19, rise: 0.06 },
 };
 
+/** The voices are then as loud as recorded ones. */
+const VOICE_LEVEL = 0.5;
+
 const white = () => Math.random() * 2 - 1;
 const clip = (value: number) => clamp(value, -1, 1);
 
@@ -77,7 +80,7 @@ export function synthMobVoice(kind: keyof typeof WATER_VOICES, sampleRate: numbe
     const voiced = Math.sin(angle + 0.65 * Math.sin(9 * Math.PI * along));
     const burst =
       Math.sin((FULL_TURN * (420 + 480 * along) * i) / sampleRate) * Math.exp(-(((along - burstAt) / burstWidth) ** 2));
-    const level = Math.min(along / rise, (1 - along) / (1 - rise));
+    const level = VOICE_LEVEL * Math.min(along / rise, (1 - along) / (1 - rise));
     samples[i] = clip(level * (0.56 * body + 0.2 * voiced + 0.22 * burst));
   }
   return samples;

@@ -17,6 +17,7 @@ const EYE_LEVEL = 3; // yards above the turf
 const nationName = (id: string) => (isNation(id) ? translate(`hudChrome.vcup.nation.${id}`) : id);
 const hears = ({ player }: GameWorld, at: Point) => distXZ(player.pos, at) < EARSHOT;
 
+/** It is computed at full scale, so at these gains it is as loud as what is recorded. */
 const roar = ({ x, z }: Point, gain: number) =>
   audioEngine.playAt('vcup_crowd_roar', x, SOWFIELD.height + EYE_LEVEL, z, { gain, jitter: false });
 
@@ -46,7 +47,7 @@ export const cupReactions = {
   vcupGoal({ scorerName, team, scoreA, scoreB, nationA, nationB, x, z }, { hud, world }) {
     if (!hears(world, { x, z })) return;
     audioEngine.goalHorn();
-    roar({ x, z }, 0.9);
+    roar({ x, z }, 0.18);
     const nation = nationName(team === 'A' ? nationA : nationB);
     const score = { nationA: nationName(nationA), nationB: nationName(nationB), scoreA, scoreB };
     hud.showBanner(translate('hudChrome.vcup.goalBanner'), [translate('hudChrome.vcup.goalScore', score)]);
@@ -58,7 +59,7 @@ export const cupReactions = {
   vcupEnd({ scoreA, scoreB, nationA, nationB, x, z }, { hud, world }) {
     if (!hears(world, { x, z })) return;
     soundEffects.vcupKickoff();
-    roar({ x, z }, 1);
+    roar({ x, z }, 0.2);
     const score = { nationA: nationName(nationA), nationB: nationName(nationB), scoreA, scoreB };
     hud.log(translate('hudChrome.vcup.goalScore', score), CUP_COLOR);
   },
