@@ -196,11 +196,13 @@ export class EventSounds {
   }
 
   private startCastLoop({ entityId, ability }: WorldEventOf<'castStart'>): void {
-    const caster = this.world().entities.get(entityId);
+    const { entities, player } = this.world();
+    const caster = entities.get(entityId);
     const key = castLoopCue(ability);
-    if (ability === 'chain_heal') this.playOn(entityId, 'cast_chain_heal');
+    const gain = caster === player ? 1 : LEVELS.others;
+    if (ability === 'chain_heal') this.playOn(entityId, 'cast_chain_heal', { gain });
     else if (caster && key) {
-      this.engine.loop(`cast:${entityId}`, key, 1, caster.pos.x, caster.pos.y, caster.pos.z);
+      this.engine.loop(`cast:${entityId}`, key, gain, caster.pos.x, caster.pos.y, caster.pos.z);
       this.castLoopIds.add(entityId);
     }
   }
