@@ -187,13 +187,18 @@ export const loopSounds: Record<string, Recipe> = {
     return mix(bed, normalize(rustle), 0, 0.12);
   },
   amb_birds: (r) => {
-    const near = silence(16);
-    const echo = silence(16);
-    for (const [kind, at, distance] of morning) {
-      let call = birdCall(r, kind);
-      if (distance) call = lowPass(call, [0, 5500, 3200][distance]);
-      mix(near, call, at, [0.5, 0.26, 0.1][distance], true);
-      mix(echo, call, at, [0.05, 0.09, 0.1][distance], true);
+    const round = 16; // seconds
+    const near = silence(3 * round);
+    const echo = silence(3 * round);
+    // Each round is sung anew: a short loop would soon be known by heart.
+    for (const begins of [0, round, 2 * round]) {
+      for (const [kind, second, distance] of morning) {
+        let call = birdCall(r, kind);
+        const at = begins + second + r.range(0, 3);
+        if (distance) call = lowPass(call, [0, 5500, 3200][distance]);
+        mix(near, call, at, [0.5, 0.26, 0.1][distance], true);
+        mix(echo, call, at, [0.05, 0.09, 0.1][distance], true);
+      }
     }
     const valley = secondRound(echo, (twice) => {
       const [left, right] = hall(twice, twice, { decay: 1.1, size: 1.1, before: 0.03, damping: 0.5 });
@@ -391,15 +396,17 @@ export const loopSounds: Record<string, Recipe> = {
     return bed;
   },
   amb_dungeon: (r) => {
-    const drips = scatter(r, silence(12), 5, [0.25, 0.5], () => bubble(r.logRange(900, 1900), 14, 0.05));
+    // Few drops that come round soon are heard as a tune.
+    const seconds = 36;
+    const drips = scatter(r, silence(seconds), 12, [0.25, 0.5], () => bubble(r.logRange(900, 1900), 14, 0.05));
     mix(drips, normalize(lowPass(creak(r, 1.3, glide(1.3, 16, 30), 210), 900)), 6.5, 0.22, true);
     return layers(
-      [0.035, sine(12, 55)],
-      [0.03, sine(12, 82.5, 0.8)],
-      [0.015, sine(12, 82.75)],
+      [0.035, sine(seconds, 55)],
+      [0.03, sine(seconds, 82.5, 0.8)],
+      [0.015, sine(seconds, 82.75)],
       [
         0.3,
-        windBed(r, 12, 0.3, [
+        windBed(r, seconds, 0.3, [
           [1, 190, 280, 1.6],
           [0.3, 430, 520, 6],
         ]),
