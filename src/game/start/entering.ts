@@ -2,6 +2,7 @@ import { storedClassOf } from '../content/shared/profileClasses';
 import { translate } from '../language/translate';
 import { LoadProfile } from '../perf/loadProfile';
 import { nextPaint } from '../settings/pageHidden';
+import type { GameProfile } from '../sim/world/worldContext';
 import { showBuildFailure } from './arrival/fatalOverlay';
 import { loadingScreen } from './arrival/loadingScreen';
 import type { ChosenLook, LocalWorldOptions } from './localWorld';
@@ -14,11 +15,16 @@ let entering = false;
 /** Rules, picture and HUD: most of the game's code, which the start screens don't wait for. */
 export const loadGameCode = () => Promise.all([import('./localWorld'), import('./startWorld')]);
 
+/** Counts the games asked for, so that only the last one's land is made ready. */
+let preloads = 0;
+
 /** While the player makes or picks his character. Entering reports a failure, should it come again. */
-export function preloadGame({ makesWorld = false } = {}): void {
-  loadGameCode()
-    .then(async ([, { preloadScenery, surveyLand }]) => {
-      await preloadScenery();
+export function preloadGame(profile: GameProfile, { makesWorld = false } = {}): void {
+  const preload = ++preloads;
+  Promise.all([loadGameCode(), profileWorld(profile)])
+    .then(async ([[, { preloadScenery, surveyLand }], { world }]) => {
+      if (preload !== preloads) return;
+      await preloadScenery(world);
       if (makesWorld && !entering) await surveyLand();
     })
     .catch(() => {});

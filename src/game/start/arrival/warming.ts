@@ -17,7 +17,8 @@ import { beginLand } from '../../../render/terrain/landscape';
 import { loadFoliageModels } from '../../../render/terrain/plants/foliageModels';
 import { ensureWaterNormals } from '../../../render/terrain/water/waterMaterial';
 import { awaitedAtArrival, VIEW_CREATE_RANGE } from '../../../render/viewPlanning';
-import { activeWorld, zoneAt } from '../../content/activeWorld';
+import { activeWorld, installWorld, zoneAt } from '../../content/activeWorld';
+import { builtinWorld } from '../../content/builtinWorld';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
@@ -27,7 +28,6 @@ import { type GraphicsProfile, graphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { surveyCamps } from '../../sim/world/population/camps';
 import { spawnWishIn, wishedSpawn } from '../localWorld';
-import { rememberedProfile } from '../profile';
 
 type Progress = (done: number, total: number) => void;
 type Warmer = (profile: GraphicsProfile, world: GameWorld, progress: Progress) => Promise<unknown>;
@@ -57,19 +57,17 @@ const assetGroupWarmers: Warmer[] = [
   (_, world, progress) => loadBodiesNear(world, progress),
 ];
 
-/** The second game has a land and people of its own. */
-const isClassic = (): boolean => rememberedProfile() === 'qel-classic';
-
 function fetchPeopleAt({ x, z }: Point): Promise<void> | null {
   const parcel = `${zoneAt(x, z).id}_people`;
   openParcel(parcel);
   return fetchModels(own(parcelContents, parcel) ?? []);
 }
 
-/** What the start shows, whoever enters there: begun while the player makes his character. Entering reports failures. */
-export async function preloadScenery(): Promise<void> {
-  const start =
-    wishedSpawn(activeWorld(), spawnWishIn(new URLSearchParams(location.search))) ?? activeWorld().playerStart;
+/** What a land's start shows, whoever enters there: begun while the player makes his character. Entering reports failures. */
+export async function preloadScenery(world = builtinWorld): Promise<void> {
+  // Workers, ground and obstacles are those of the installed land.
+  installWorld(world);
+  const start = wishedSpawn(world, spawnWishIn(new URLSearchParams(location.search))) ?? world.playerStart;
   const profile = graphicsProfile();
   beginLand(start, DEFAULT_SEED, profile);
   const scenery = Promise.allSettled([loadFoliageModels(), fetchDressingAt(start, DEFAULT_SEED), awaitAssetPreloads()]);
@@ -77,7 +75,7 @@ export async function preloadScenery(): Promise<void> {
   await preloadPreviewAssets().catch(() => {});
   await Promise.allSettled([
     scenery,
-    isClassic() ? fetchPeopleAt(start) : null,
+    fetchPeopleAt(start),
     ensureSkyAt(start.x, start.z, profile),
     loadTerrainTextureSet(profile),
     loadSurfaceDetailTextures(profile),
@@ -86,9 +84,7 @@ export async function preloadScenery(): Promise<void> {
 }
 
 /** For the world that the page makes for who plays offline. */
-export async function surveyLand(): Promise<void> {
-  if (isClassic()) await runInSlices(surveyCamps(DEFAULT_SEED));
-}
+export const surveyLand = (): Promise<void> => runInSlices(surveyCamps(DEFAULT_SEED));
 
 /**
  * Loads all that the first picture shows, side by side. A missing file never bars the way into the world:

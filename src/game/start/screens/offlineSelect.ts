@@ -31,6 +31,7 @@ async function offerClassesOf(profile: GameProfile, made: CharacterDraft): Promi
   const start = byId<HTMLButtonElement>('btn-start-offline');
   markGame(games, profile);
   start.disabled = made.profile !== profile;
+  preloadGame(profile, { makesWorld: true });
   try {
     const classes = await classCatalogOf(profile);
     if (choice === choices && made.profile !== profile) made.offer(classes);
@@ -57,7 +58,6 @@ export function openOfflineSelect(): void {
     };
     within(panel, '.mini-class-row').before(buildGameChoice(choose));
     within(panel, '.back').addEventListener('click', () => showStartPanel('#mode-select', byId('btn-play')));
-    preloadGame({ makesWorld: true });
     draft = made;
   }
   void openWithClasses(draft, rememberedProfile());

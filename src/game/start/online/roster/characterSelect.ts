@@ -129,7 +129,7 @@ export function openRoster(prefer?: (character: Character) => boolean): void {
   void refreshRoster(prefer);
   void fillNewsFeed(byId('charselect-news-feed'));
   void import('../links/linkGroups').then(({ refreshLinkGroups }) => refreshLinkGroups());
-  preloadGame();
+  preloadGame(api.profile);
 }
 
 function renameSelected(character: Character): void {
