@@ -199,10 +199,11 @@ export class HudController implements HudServices {
   /** Behind the loading screen. A window's first painting compiles its code, matches its styles and shapes its letters. */
   rehearseWindows(): void {
     for (const window of [this.windows.bags, this.windows.char]) {
-      window.root.style.display = 'block';
+      // Not by its `display`: it would take itself for open, and what it shows for seen.
+      window.root.classList.add('open');
       window.render();
       window.root.getBoundingClientRect();
-      window.root.style.display = 'none';
+      window.root.classList.remove('open');
     }
   }
 

@@ -146,6 +146,9 @@ it('calls to the bags while better gear lies there unseen, and marks it', async 
   const marked = () => [...document.querySelectorAll<HTMLElement>('.better')].map(({ dataset }) => dataset.kal7Cell);
   // Above his level.
   expect([calls(), gain(kal7RankItems(1, 2)[0]), gain(weapon)]).toEqual([false, false, true]);
+  // Nobody sees the bags behind the loading screen.
+  hud.rehearseWindows();
+  expect(gain()).toBe(true);
   // Whoever plays by himself reads it where the rest is said, and a press leads there.
   const line = find('.kal7-gear-call');
   const isCalledWhile = (battles: boolean) => {
