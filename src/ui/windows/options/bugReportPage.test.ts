@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
+import { refusals } from '../../../game/session/api/refusals';
 import { testWorld } from '../../../game/sim/world/testWorld';
 import { within } from '../../kit/elements';
 import { BugReportPage } from './bugReportPage';
@@ -46,7 +47,7 @@ it('keeps what was written, and sends it, when the page is worded anew', async (
 });
 
 it('leaves the picture out when told to, and lets a refused report be sent again', async () => {
-  const { send, submit, error } = openPage(() => Promise.reject(new Error('rate limited')));
+  const { send, submit, error } = openPage(() => Promise.reject(new Error(refusals.tooManyAttempts)));
   (await vi.waitFor(() => within(document.body, '.set-toggle'))).click();
   send('The well turns.');
   await vi.waitFor(() => expect(error.textContent).toContain('several reports'));

@@ -1,8 +1,10 @@
 import '../../../game/language/en/onlineScreens';
 import '../../../game/language/en/refusals';
+import { own } from '../../../game/content/shared/records';
 import { formatNumber } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { MAX_BUG_DESCRIPTION } from '../../../game/session/api/records';
+import { refusals } from '../../../game/session/api/refusals';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { BugReportService } from '../../hud/services';
 import { makeElement } from '../../kit/elements';
@@ -10,16 +12,14 @@ import type { OptionsPage, PageContent, PageHost } from './page';
 import { toggleRow } from './rows';
 
 const IDLE_PATIENCE_MS = 500;
-/** How the realm's refusals begin. */
-const REFUSALS: [RegExp, TextKey][] = [
-  [/^(too many|rate limited)/i, 'hudChrome.bugReport.tooMany'],
-  [/^(not authenticated|authentication required)/i, 'hudChrome.bugReport.signedOut'],
-  [/no room/i, 'errors.api.noRoom'],
-];
+const REFUSAL_KEYS: Record<string, TextKey> = {
+  [refusals.tooManyAttempts]: 'hudChrome.bugReport.tooMany',
+  [refusals.notAuthenticated]: 'hudChrome.bugReport.signedOut',
+  [refusals.noRoom]: 'errors.api.noRoom',
+};
 
-export function localizeBugReportError(error: unknown): string {
-  const message = error instanceof Error ? error.message : '';
-  return translate(REFUSALS.find(([start]) => start.test(message))?.[1] ?? 'hudChrome.bugReport.failed');
+function localizeBugReportError(error: unknown): string {
+  return translate((error instanceof Error && own(REFUSAL_KEYS, error.message)) || 'hudChrome.bugReport.failed');
 }
 
 export function bugReportInfo({ realm, player }: GameWorld) {
