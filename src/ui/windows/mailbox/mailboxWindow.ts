@@ -47,14 +47,10 @@ export class MailboxWindow extends CounterWindow {
     super(hud, root);
     wireGridKeys(root);
     wireNumberFields(root);
-    this.suggestions = new NameSuggestions(root, {
-      search: async (text) =>
-        (await hud.world().searchCharacters(text)).filter(({ name }) => name !== hud.world().player.name),
-      choose: (_, name) => {
-        this.draft.to = name;
-        within<HTMLInputElement>(root, '#mail-to').value = name;
-        this.suggestions.hide();
-      },
+    this.suggestions = new NameSuggestions(hud, root, (_, name) => {
+      this.draft.to = name;
+      within<HTMLInputElement>(root, '#mail-to').value = name;
+      this.suggestions.hide();
     });
     const press = (selector: string, act: (control: HTMLElement) => void) =>
       delegate(root, 'click', selector, (control) => hud.consumePeek() || act(control));

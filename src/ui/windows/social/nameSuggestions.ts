@@ -4,6 +4,7 @@ import { isComposingKey } from '../../../game/input/keyCodes';
 import { escapeHtml } from '../../../game/language/format';
 import type { Acquaintance } from '../../../game/sim/social/socialInfo';
 import { classStyle } from '../../community/classStyle';
+import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { levelClassHtml } from './socialLists';
 
@@ -32,11 +33,6 @@ export function placeList(room: Span, field: Span): { up: boolean; height: numbe
   return { up, height: clamp(up ? above : below, LIST_HEIGHT.least, LIST_HEIGHT.most) };
 }
 
-interface SuggestionHost {
-  search(text: string): Promise<Acquaintance[]>;
-  choose(field: string, name: string): void;
-}
-
 /** For the one such field that a window shows at a time. The window may repaint it, and then calls `render`. */
 export class NameSuggestions {
   private items: Acquaintance[] = [];
@@ -46,8 +42,9 @@ export class NameSuggestions {
   private round = 0;
 
   constructor(
+    private readonly hud: HudServices,
     private readonly root: HTMLElement,
-    private readonly host: SuggestionHost,
+    private readonly choose: (field: string, name: string) => void,
   ) {
     delegate(root, 'input', INPUT, () => this.searchSoon());
     delegate(root, 'keydown', INPUT, (_, event) => this.onKey(event));
@@ -57,7 +54,7 @@ export class NameSuggestions {
     delegate(root, 'mousemove', OPTION, ({ dataset }) => this.highlight(Number(dataset.i)));
     delegate(root, 'mousedown', OPTION, ({ dataset }, event) => {
       event.preventDefault();
-      host.choose(this.field, dataset.name ?? '');
+      choose(this.field, dataset.name ?? '');
     });
   }
 
@@ -114,8 +111,9 @@ export class NameSuggestions {
     if (!text) this.hide();
     else {
       this.timer = setTimeout(async () => {
-        const found = await this.host.search(text);
-        if (round === this.round) this.show(found.slice(0, MOST_SUGGESTIONS));
+        const world = this.hud.world();
+        const others = (await world.searchCharacters(text)).filter(({ name }) => name !== world.player.name);
+        if (round === this.round) this.show(others.slice(0, MOST_SUGGESTIONS));
       }, SEARCH_DELAY_MS);
     }
   }
@@ -136,7 +134,7 @@ export class NameSuggestions {
     const { items, highlighted } = this;
     const { length } = items;
     if (isComposingKey(event) || (length === 0 && event.key !== 'Enter')) return;
-    if (event.key === 'Enter') this.host.choose(this.field, items[highlighted]?.name ?? this.input?.value ?? '');
+    if (event.key === 'Enter') this.choose(this.field, items[highlighted]?.name ?? this.input?.value ?? '');
     else if (event.key === 'ArrowDown') this.highlight((highlighted + 1) % length);
     else if (event.key === 'ArrowUp') this.highlight((Math.max(0, highlighted) + length - 1) % length);
     else if (event.key === 'Escape') this.hide();

@@ -83,11 +83,7 @@ export class SocialWindow extends PlainWindow {
     for (const field of Object.keys(NAME_FIELDS) as NameField[]) {
       this.acts[NAME_FIELDS[field].act] = () => this.resolveAndAct(field, this.input(field)?.value ?? '');
     }
-    this.suggestions = new NameSuggestions(root, {
-      search: async (text) =>
-        (await hud.world().searchCharacters(text)).filter(({ name }) => name !== hud.world().player.name),
-      choose: (field, name) => this.resolveAndAct(field as NameField, name),
-    });
+    this.suggestions = new NameSuggestions(hud, root, (field, name) => this.resolveAndAct(field as NameField, name));
     delegate(root, 'click', '[data-whisper]', ({ dataset }) => hud.chat.openInput(`/w ${dataset.whisper} `));
     delegate(root, 'click', '[data-act]', ({ dataset }) => {
       soundEffects.click();
