@@ -22,7 +22,7 @@ export interface PageContent {
 /** A page of the game menu. It lives from the window's opening to its closing. */
 export interface OptionsPage {
   readonly titleKey: TextKey;
-  /** The window's class while it shows this page. */
+  /** The window's `data-page` while it shows this page, by which a style sheet widens it. */
   readonly wide?: string;
   /** The window can't be left meanwhile. */
   readonly busy?: boolean;

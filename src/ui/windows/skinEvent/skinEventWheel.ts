@@ -42,7 +42,7 @@ export class SkinEventWheel implements HudWindow {
     root.className = 'modal-backdrop';
     root.hidden = true;
     root.addEventListener('mousedown', ({ target }) => target === root && this.close());
-    delegate(root, 'click', '.skin-swatch:not([aria-disabled])', ({ dataset }) => {
+    delegate(root, 'click', '.skin-swatch', ({ dataset }) => {
       soundEffects.click();
       this.select(Number(dataset.skin));
     });
