@@ -20,13 +20,11 @@ import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
 import { isEveryAddress, ownAddresses } from './ownAddresses';
 import { type RealmName, Realms } from './realms';
-import { CARDS_A_MINUTE } from './routes/cards';
 import { OpenPages } from './routes/openPages';
 import { servePublicPages } from './routes/publicPages';
 import { createApp } from './routes/router';
 import type { Services } from './routes/services';
 import { Guesses } from './routes/signingIn/guesses';
-import { Throttle } from './routes/throttle';
 import { loadSecondGame } from './secondGame';
 import { defaultSettings, isLoopback, type RealmSettings } from './settings';
 import { CommunityServerStandIn } from './standIns/communityServer';
@@ -193,7 +191,6 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       openPages: new OpenPages(now),
       guesses: new Guesses(store, now),
       bodies: new BodyDesk(store.files),
-      uploads: new Throttle(CARDS_A_MINUTE, 60_000, now),
       now,
       link: (path: string) => realm.frontUrl + path,
       log,

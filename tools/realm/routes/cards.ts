@@ -3,9 +3,9 @@ import { CARD_HEIGHT, CARD_WIDTH } from '../../../src/game/content/community/car
 import type { Referrals } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { ownCharacter } from './characters';
-import { Refusal, rateLimited, route } from './route';
+import { Refusal, route } from './route';
 
-export const CARDS_A_MINUTE = 10;
+const CARDS_A_MINUTE = 10;
 const LARGEST_CARD_BYTES = 2 * 1024 * 1024;
 /** The signature, then the length and the name of the first chunk, in which width and height follow. */
 const PNG_START = Buffer.from('89504e470d0a1a0a0000000d49484452', 'hex');
@@ -24,12 +24,10 @@ export const cardRoutes = [
       const { query, bytes, store } = call;
       const character = ownCharacter(call, query.character);
       if (!bytes || !isCard(bytes)) throw new Refusal(400, refusals.notACard);
-      const waitMs = call.uploads.take(String(call.account.id));
-      if (waitMs > 0) throw rateLimited(waitMs);
       const lang = /^[a-z]{2}(_[A-Z]{2})?$/.exec(query.lang ?? '')?.[0] ?? 'en';
       return store.files.keep(bytes, (stored) => ({ url: `/p/${store.cards.publish(character, stored, lang)}` }));
     },
-    { takesBytes: true, maxBodyBytes: LARGEST_CARD_BYTES },
+    { takesBytes: true, maxBodyBytes: LARGEST_CARD_BYTES, ownLimit: CARDS_A_MINUTE },
   ),
 
   // The recruits are the account's; the slug is that of the character who is named, else of the newest card.

@@ -149,7 +149,7 @@ it('publishes a card for anybody to see, and counts who registers through it', a
   await realm.client().register('newcomer', 'a long password', '', '', 'al10');
   expect(await api.referralStats(owner.characterId)).toEqual({ slug: 'al10', count: 1 });
 
-  for (let count = 2; count < 10; count++) await api.uploadCard(owner.characterId, newer);
+  for (let count = refused.length + 2; count < 10; count++) await api.uploadCard(owner.characterId, newer);
   await expect(api.uploadCard(owner.characterId, newer)).rejects.toMatchObject({ status: 429 });
 });
 

@@ -143,7 +143,6 @@ export const mapRoutes = [
       const { store, account, bytes, query, bodies } = call;
       const model = bytes && (await bodies.read('model', bytes, call.address, call.holding));
       if (!model) return codedRefusal(400, 'invalid_asset');
-      if (call.uploads.take(`asset:${account.id}`) > 0) return codedRefusal(429, 'rate_limited');
       return store.files.keep(model.content, (stored) => {
         const held = store.maps.assetsOf(account.id);
         const used = held.reduce((sum, { byteSize }) => sum + byteSize, 0);

@@ -17,7 +17,6 @@ import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
 import type { OpenPages } from './openPages';
 import type { Guesses } from './signingIn/guesses';
-import type { Throttle } from './throttle';
 
 /** What a route may use. */
 export interface Services {
@@ -42,8 +41,6 @@ export interface Services {
   usage: Usage;
   guesses: Guesses;
   bodies: BodyDesk;
-  /** Published cards and models, by account. */
-  uploads: Throttle;
   /** The realm's wall clock, in milliseconds. */
   now(): number;
   /** A path as a link for a letter. Never made from a request's headers, which are the sender's to choose. */
