@@ -1,11 +1,13 @@
 // A guild's calendar. Its answers are codes, since the window has to know which it was.
-import { GUILD_LIMITS, leadsOrOfficiates } from '../../../src/game/content/community/guilds';
+import { DAY_MS, GUILD_LIMITS, leadsOrOfficiates } from '../../../src/game/content/community/guilds';
 import { isoDay, isRealDay } from '../../../src/game/content/community/realmDays';
 import { admitSpeech } from '../../../src/game/sim/chat/speech';
 import type { CalendarResult, GuildEvent } from '../../../src/game/sim/social/socialInfo';
 import { plainText } from './guilds';
 import type { Hall } from './hall';
 import type { Resident } from './resident';
+
+const PAST_EVENTS_KEPT_MS = 60 * DAY_MS;
 
 type Change = (guildId: number) => CalendarResult | null;
 
@@ -34,13 +36,15 @@ export function guildEventCreate(
   return keep(hall, asker, (guildId) => {
     const written = { day, hour, title: plainText(title), note: plainText(note) };
     if (!isBookable(written, hall.now())) return 'badInput';
-    const coming = hall.eventsOf(guildId).filter((booked) => booked.day >= isoDay(hall.now()));
+    const { guilds } = hall.store;
+    guilds.forgetEventsBefore(guildId, isoDay(hall.now() - PAST_EVENTS_KEPT_MS));
+    const coming = guilds.events(guildId).filter((booked) => booked.day >= isoDay(hall.now()));
     if (coming.length >= GUILD_LIMITS.comingEvents) return 'calendarFull';
     const heading = admitSpeech(hall.ctx, asker.pid, 'guild', written.title);
     const words = heading && written.note && admitSpeech(hall.ctx, asker.pid, 'guild', written.note);
     if (heading === null || words === null) return null;
     const event = { ...written, title: heading, note: words };
-    const id = hall.store.guilds.book(guildId, event, asker.id);
+    const id = guilds.book(guildId, event, asker.id);
     hall.tellGuild(guildId, { booked: { id, ...event, createdBy: asker.record.name } });
     return 'created';
   });

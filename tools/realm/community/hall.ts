@@ -1,6 +1,4 @@
 // What the community's rules work with: the store, those who are here, and the ways of telling them.
-import { DAY_MS } from '../../../src/game/content/community/guilds';
-import { isoDay } from '../../../src/game/content/community/realmDays';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import type { TextValues } from '../../../src/game/content/shared/placeholders';
 import { Askings } from '../../../src/game/sim/social/askings';
@@ -12,8 +10,6 @@ import type { Person } from '../store/people';
 import type { Store } from '../store/store';
 import { GuildBanks } from './guildBanks';
 import { type Lists, OFFLINE, type Resident } from './resident';
-
-const PAST_EVENTS_KEPT_MS = 60 * DAY_MS;
 
 export type CommunityStore = Pick<Store, 'db' | 'people' | 'guilds' | 'profiles' | 'goods'>;
 export type Message = keyof typeof socialMessages;
@@ -127,11 +123,6 @@ export class Hall {
     if (resident.unsent.size > 0) this.tell(resident, {});
   }
 
-  eventsOf(guildId: number) {
-    this.store.guilds.forgetEventsBefore(guildId, isoDay(this.now() - PAST_EVENTS_KEPT_MS));
-    return this.store.guilds.events(guildId);
-  }
-
   /** What has been waiting goes first: sent later, it could undo what is newer. */
   private tell({ pid, unsent }: Resident, news: SocialNews): void {
     const people = Array.from(unsent, ([name, change]) => ({ name, ...change }));
@@ -170,7 +161,7 @@ export class Hall {
     if (!guild) return null;
     const { id, ...texts } = guild;
     const members = guilds.members(id).map((person) => this.asMember(person));
-    return { ...texts, rank: resident.rank, members, events: this.eventsOf(id) };
+    return { ...texts, rank: resident.rank, members, events: guilds.events(id) };
   }
 
   private asFriend({ id, name, cls, level, activeTitle, lastLogin }: Person): Friend {
