@@ -44,7 +44,7 @@ export interface Call<Body = unknown> extends Services {
 export interface SignedInCall<Body = unknown> extends Call<Body> {
   account: Account;
   sessionId: number;
-  /** What this request takes of the room for bodies. */
+  /** The files that its body has been written to. */
   holding: Holding;
 }
 
