@@ -59,6 +59,8 @@ export interface RealmOptions extends Partial<RealmSettings> {
 }
 
 export interface RunningRealm extends Services {
+  /** The classic realm, which always runs. */
+  live: LiveRealm;
   /** The origin that it listens on. */
   readonly url: string;
   /** The origin that players use, and that the links in its mail lead to. */
@@ -184,7 +186,6 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       ...keepers,
       settings,
       store,
-      live,
       realms,
       communityServer,
       mail: new Mail(join(data, 'mail'), store.addresses, now, log, () => keepers.usage.note('mail')),
@@ -229,7 +230,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     });
 
     const url = `http://${reachableName(settings.host, door.address)}:${door.address.port}`;
-    const realm: RunningRealm = { ...services, url, frontUrl: settings.publicUrl || url, beat, stop };
+    const realm: RunningRealm = { ...services, live, url, frontUrl: settings.publicUrl || url, beat, stop };
     if (!byHand) {
       live.start();
       undo.push(keepBeating(beat));

@@ -32,9 +32,8 @@ function changeableGuildIn(call: AdminCall): GuildRow {
 }
 
 /** Its bank is in the hands of the world that its members play in. */
-function worldOf({ store, realms, live }: AdminCall, { id }: GuildRow): Promise<LiveRealm> {
-  const realm = store.guilds.realmOf(id);
-  return realm === undefined ? Promise.resolve(live) : realms.reach(realm);
+function worldOf({ store, realms, settings }: AdminCall, { id }: GuildRow): Promise<LiveRealm> {
+  return realms.reach(store.guilds.realmOf(id) ?? settings.name);
 }
 
 export const guildRoutes = [

@@ -14,7 +14,6 @@ import type { CardStandIn } from '../standIns/card';
 import type { ChainStandIn } from '../standIns/chain';
 import type { CommunityServerStandIn } from '../standIns/communityServer';
 import type { Store } from '../store/store';
-import type { LiveRealm } from '../wire/liveRealm';
 import type { OpenPages } from './openPages';
 import type { Guesses } from './signingIn/guesses';
 
@@ -22,9 +21,6 @@ import type { Guesses } from './signingIn/guesses';
 export interface Services {
   settings: RealmSettings;
   store: Store;
-  /** The classic realm, which always runs. */
-  live: LiveRealm;
-  /** All of them. */
   realms: Realms;
   mail: Mail;
   openPages: OpenPages;
