@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { networkAddress } from '../callerAddress';
 import { shareHousehold } from '../households';
-import type { HistoryRow } from '../store/adminHistory';
+import { type HistoryRow, isoTime } from '../store/adminHistory';
 import { standingOf } from '../store/standing';
 import type { Presence } from '../wire/presence';
 import {
@@ -38,8 +38,6 @@ export function readableHistory({ can }: AdminCall, rows: readonly HistoryRow[])
   return can('ip.view') ? rows : rows.map((row) => (isIP(row.subject) ? { ...row, subject: '' } : row));
 }
 
-const iso = (ms: number): string => new Date(ms).toISOString();
-
 function householdsOnline({ realms, store }: AdminCall): Set<string> {
   return new Set(realms.people.flatMap(({ accountId }) => store.addresses.homeOf(accountId) ?? []));
 }
@@ -52,7 +50,7 @@ export const addressRoutes = [
     const { page, limit, offset } = pageOf(query, 50);
     const only = query.online === '1' ? householdsOnline(call) : undefined;
     const { rows, total } = store.addresses.shared(sort, dir, limit, offset, only && [...only]);
-    return { rows: rows.map((row) => ({ ...row, lastSeenAt: iso(row.lastSeenAt) })), total, page, limit };
+    return { rows: rows.map((row) => ({ ...row, lastSeenAt: isoTime(row.lastSeenAt) })), total, page, limit };
   }),
 
   adminRoute('GET ip', 'ip.view', null, ({ store, realms, query, now }) => {
@@ -60,7 +58,7 @@ export const addressRoutes = [
     const accounts = store.addresses.accountsAt(ip, ACCOUNTS_SHOWN).map(({ accountId, username, lastSeenAt }) => ({
       accountId,
       username,
-      lastSeenAt: iso(lastSeenAt),
+      lastSeenAt: isoTime(lastSeenAt),
       online: realms.hasInWorld(accountId),
       isAdmin: store.accounts.rightsOf(accountId) !== null,
       ...standingOf(store.standings.of(accountId), now()),
@@ -78,8 +76,8 @@ export const addressRoutes = [
     const { rows, total } = store.addresses.blocks(limit, offset);
     const told = rows.map((row) => ({
       ...row,
-      createdAt: iso(row.createdAt),
-      expiresAt: row.expiresAt === null ? null : iso(row.expiresAt),
+      createdAt: isoTime(row.createdAt),
+      expiresAt: isoTime(row.expiresAt),
     }));
     return { rows: told, total, page, limit };
   }),
