@@ -17,7 +17,7 @@ import { Refusal, type Route, route, type SignedInCall, text } from './route';
 
 type Money = NonNullable<SignedInCall['money']>;
 /** These routes only exist where it does. */
-const moneyOf = ({ money }: Pick<SignedInCall, 'money'>): Money => money as Money;
+export const moneyOf = ({ money }: Pick<SignedInCall, 'money'>): Money => money as Money;
 
 const RAILS: NativeRails = { sol: true, usdc: true, qel: true };
 

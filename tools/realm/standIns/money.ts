@@ -1,12 +1,10 @@
 // What card provider and chain would answer to the player's browser themselves.
 import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { type Call, openRoute, Refusal, type Route, text } from '../routes/route';
-import { type CardStandIn, cardScript } from './card';
-import type { ChainStandIn } from './chain';
+import { openRoute, Refusal, type Route, text } from '../routes/route';
+import { moneyOf } from '../routes/sorvium';
+import { cardScript } from './card';
 
-/** These routes only exist where it does. */
-const moneyOf = ({ money }: Call) => money as { card: CardStandIn; chain: ChainStandIn };
 const CALLS_A_MINUTE = 120;
 /** Of a transaction, the largest that a chain takes is 1,232 bytes. */
 const transaction = v.pipe(v.string(), v.maxLength(1644), v.base64());
