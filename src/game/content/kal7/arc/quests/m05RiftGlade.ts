@@ -168,7 +168,7 @@ export const riftGlade = chapter(
       reveal:
         "'Twelve winters', it says, again and again, all the way down. 'Twelve winters, and nobody came.' Someone scratched that with his nails.",
       complete:
-        'The rift has closed to a crack, and the play is over. They are going home. Only some turned south, towards the candle crypts, with empty hands held out in front of them. My sister Vela is down there. She is the youngest of us. Hurry a little.',
+        'The rift has closed to a crack, and the play is over. They are going home. Only some turned north, towards the candle crypts, with empty hands held out in front of them. My sister Vela is down there. She is the youngest of us. Hurry a little.',
     },
     {
       title: 'A Spoon Comes Home',

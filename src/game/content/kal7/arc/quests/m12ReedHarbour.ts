@@ -135,7 +135,7 @@ export const reedHarbour = chapter(
       reveal:
         'Eleven boats, and each has somebody in it with a boat hook. I could kiss them. I shall fine them for the lanterns.',
       complete:
-        "The judge has been. He says that I'm to go on until there is somebody better, and there is nobody. The Aurora has gone south, to the dunes. A caravan leaves at dawn. Her master is called Namar, he knows the desert like his own hand, and he's lost two fingers to it.",
+        "The judge has been. He says that I'm to go on until there is somebody better, and there is nobody. The Aurora has gone north, to the dunes. A caravan leaves at dawn. Her master is called Namar, he knows the desert like his own hand, and he's lost two fingers to it.",
     },
     {
       title: "The Customs Man's Wife",
