@@ -221,9 +221,9 @@ export const perfTexts = {
   'hudChrome.perf.diagnosis.evidence.generic': 'Rule: {rule}',
 
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Lower the resolution or the effects under Options, Graphics.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Lower the view distance and the plants under Options, Graphics.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Lower the shadows under Options, Graphics.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Lower the resolution or the effects in the game menu, under Graphics.',
+  'hudChrome.perf.diagnosis.tryNow.scene': 'Lower the view distance and the plants in the game menu, under Graphics.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Lower the shadows in the game menu, under Graphics.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Choose a lower graphics level, and see whether it is better elsewhere.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu': 'Close windows and meters that you do not need, and other programs.',

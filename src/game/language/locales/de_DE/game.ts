@@ -4308,9 +4308,9 @@ export const de_DE: LocaleTable = {
   'hudChrome.perf.diagnosis.evidence.snapshot': '{work} ms je Nachricht; alle {gap} ms kommt eine',
   'hudChrome.perf.diagnosis.evidence.generic': 'Regel: {rule}',
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Senke Auflösung oder Effekte unter Optionen, Grafik.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Senke Sichtweite und Pflanzen unter Optionen, Grafik.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Senke die Schatten unter Optionen, Grafik.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Senke Auflösung oder Effekte im Spielmenü unter Grafik.',
+  'hudChrome.perf.diagnosis.tryNow.scene': 'Senke Sichtweite und Pflanzen im Spielmenü unter Grafik.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Senke die Schatten im Spielmenü unter Grafik.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Wähle eine niedrigere Grafikstufe und sieh nach, ob es anderswo besser ist.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu':

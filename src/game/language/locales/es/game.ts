@@ -4297,9 +4297,10 @@ export const es: LocaleTable = {
   'hudChrome.perf.diagnosis.evidence.snapshot': '{work} ms por cada mensaje; llega uno cada {gap} ms',
   'hudChrome.perf.diagnosis.evidence.generic': 'Regla: {rule}',
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Baja la resolución o los efectos en Opciones, Gráficos.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Baja la distancia de visión y las plantas en Opciones, Gráficos.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Baja las sombras en Opciones, Gráficos.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Baja la resolución o los efectos en el menú del juego, en Gráficos.',
+  'hudChrome.perf.diagnosis.tryNow.scene':
+    'Baja la distancia de visión y las plantas en el menú del juego, en Gráficos.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Baja las sombras en el menú del juego, en Gráficos.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Elige un nivel de gráficos más bajo y mira si en otro lugar va mejor.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu': 'Cierra ventanas y medidores que no necesites, y otros programas.',

@@ -4330,9 +4330,10 @@ export const fr_FR: LocaleTable = {
   'hudChrome.perf.diagnosis.evidence.snapshot': '{work} ms par message ; il en arrive un toutes les {gap} ms',
   'hudChrome.perf.diagnosis.evidence.generic': 'Règle : {rule}',
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Baissez la résolution ou les effets dans Options, Graphismes.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Baissez la distance de vue et la végétation dans Options, Graphismes.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Baissez les ombres dans Options, Graphismes.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Baissez la résolution ou les effets dans le menu du jeu, sous Graphismes.',
+  'hudChrome.perf.diagnosis.tryNow.scene':
+    'Baissez la distance de vue et la végétation dans le menu du jeu, sous Graphismes.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Baissez les ombres dans le menu du jeu, sous Graphismes.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Choisissez un niveau de graphismes plus bas, et voyez si c’est mieux ailleurs.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu':

@@ -4226,9 +4226,9 @@ export const id_ID: LocaleTable = {
   'hudChrome.perf.diagnosis.evidence.snapshot': '{work} ms untuk tiap pesan; satu datang tiap {gap} ms',
   'hudChrome.perf.diagnosis.evidence.generic': 'Aturan: {rule}',
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Turunkan resolusi atau efek di Opsi, Grafis.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Turunkan jarak pandang dan tumbuhan di Opsi, Grafis.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Turunkan bayangan di Opsi, Grafis.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Turunkan resolusi atau efek di menu gim, bagian Grafis.',
+  'hudChrome.perf.diagnosis.tryNow.scene': 'Turunkan jarak pandang dan tumbuhan di menu gim, bagian Grafis.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Turunkan bayangan di menu gim, bagian Grafis.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Pilih tingkat grafis lebih rendah, dan lihat apakah di tempat lain lebih baik.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu': 'Tutup jendela dan pengukur yang tak diperlukan, juga program lain.',

@@ -4265,9 +4265,9 @@ export const pl_PL: LocaleTable = {
   'hudChrome.perf.diagnosis.evidence.snapshot': '{work} ms na wiadomość; jedna przychodzi co {gap} ms',
   'hudChrome.perf.diagnosis.evidence.generic': 'Reguła: {rule}',
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Zmniejsz rozdzielczość lub efekty w Opcje, Grafika.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Zmniejsz zasięg widzenia i rośliny w Opcje, Grafika.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Zmniejsz cienie w Opcje, Grafika.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Zmniejsz rozdzielczość lub efekty w menu gry, w części Grafika.',
+  'hudChrome.perf.diagnosis.tryNow.scene': 'Zmniejsz zasięg widzenia i rośliny w menu gry, w części Grafika.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Zmniejsz cienie w menu gry, w części Grafika.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Wybierz niższy poziom grafiki i sprawdź, czy gdzie indziej jest lepiej.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu': 'Zamknij zbędne okna i liczniki oraz inne programy.',

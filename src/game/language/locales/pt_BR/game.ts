@@ -4288,9 +4288,9 @@ export const pt_BR: LocaleTable = {
   'hudChrome.perf.diagnosis.evidence.snapshot': '{work} ms por mensagem; chega uma a cada {gap} ms',
   'hudChrome.perf.diagnosis.evidence.generic': 'Regra: {rule}',
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Reduza a resolução ou os efeitos em Opções, Gráficos.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Reduza a distância de visão e as plantas em Opções, Gráficos.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Reduza as sombras em Opções, Gráficos.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Reduza a resolução ou os efeitos no menu do jogo, em Gráficos.',
+  'hudChrome.perf.diagnosis.tryNow.scene': 'Reduza a distância de visão e as plantas no menu do jogo, em Gráficos.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Reduza as sombras no menu do jogo, em Gráficos.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Escolha um nível gráfico mais baixo e veja se melhora em outro lugar.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu': 'Feche janelas e medidores de que não precisa, e outros programas.',

@@ -4199,9 +4199,9 @@ export const tr_TR: LocaleTable = {
   'hudChrome.perf.diagnosis.evidence.snapshot': 'İleti başına {work} ms; {gap} ms’de bir ileti geliyor',
   'hudChrome.perf.diagnosis.evidence.generic': 'Kural: {rule}',
   'hudChrome.perf.diagnosis.tryNow.environment': '{advice}',
-  'hudChrome.perf.diagnosis.tryNow.gpu': 'Seçenekler, Grafik altında çözünürlüğü ya da efektleri düşür.',
-  'hudChrome.perf.diagnosis.tryNow.scene': 'Seçenekler, Grafik altında görüş mesafesini ve bitkileri düşür.',
-  'hudChrome.perf.diagnosis.tryNow.shadow': 'Seçenekler, Grafik altında gölgeleri düşür.',
+  'hudChrome.perf.diagnosis.tryNow.gpu': 'Oyun menüsünde, Grafik altında çözünürlüğü ya da efektleri düşür.',
+  'hudChrome.perf.diagnosis.tryNow.scene': 'Oyun menüsünde, Grafik altında görüş mesafesini ve bitkileri düşür.',
+  'hudChrome.perf.diagnosis.tryNow.shadow': 'Oyun menüsünde, Grafik altında gölgeleri düşür.',
   'hudChrome.perf.diagnosis.tryNow.rendererCpu':
     'Daha düşük bir grafik düzeyi seç ve başka yerde daha iyi mi diye bak.',
   'hudChrome.perf.diagnosis.tryNow.mainCpu': 'Gerekmeyen pencere ve sayaçları, öteki programları da kapat.',
