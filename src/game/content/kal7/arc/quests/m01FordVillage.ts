@@ -118,7 +118,7 @@ export const fordVillage = chapter(
         },
       ],
       accept:
-        'This spark has burned since the first noon. It is small, I know. There are others, one for every seal, and they hear each other. Since last night I hear one fewer.',
+        'This spark has burned since the first noon. It is small, I know. There are others, one for every seal, and they hear each other. Since last night I have heard one fewer.',
       revealAt: 1,
       reveal:
         'A Sun Stone, a little copper, a steady hand. The scroll remembers the light, and your blade will remember the scroll.',

@@ -103,7 +103,7 @@ export const candleCrypts = chapter(
         { kind: 'talk', target: 'vela-da-centelha', text: 'Tell Vela, gently' },
       ],
       accept:
-        "A gravedigger hears everything, only late. Twelve winters ago a man asked the council for one spark, since his city's had gone out. They voted. I dug for five of them since, and not one lies still. Go and find out why.",
+        "A gravedigger hears everything, only late. Twelve winters ago a man asked the council for one spark, since his city's had gone out. They voted. I have dug for five of them since, and not one lies still. Go and find out why.",
       revealAt: 2,
       reveal:
         "Seven against, none for. 'Let the north keep its own fires.' And then someone drew a flower in the margin, out of boredom.",

@@ -19,7 +19,7 @@ export const boneGalleries = chapter(
         { kind: 'explore-landmarks', target: 'shelves', text: 'Look at three shelves of the store', goal: 3 },
       ],
       accept:
-        'You will have heard about the weighing. I see only the queue. They come in from the glade, they give something away at a desk, and they leave much lighter. I have lived among bones for forty years, and it is the first time that I feel sorry for them.',
+        'You will have heard about the weighing. I see only the queue. They come in from the glade, they give something away at a desk, and they leave much lighter. I have lived among bones for forty years, and it is the first time that I have felt sorry for them.',
       revealAt: 2.5,
       reveal: "Spoons, buttons, a violin. Each with a tag. 'Love, eleven ounces.' Who can read such a scale?",
       complete:

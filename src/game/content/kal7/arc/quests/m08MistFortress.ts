@@ -63,7 +63,7 @@ export const mistFortress = chapter(
         guarantees: [{ guaranteeId: 'tutorial-guided-plus-6', uses: 1 }],
       },
       accept:
-        'Below five lights steel forgives. From six on it does not. There hangs everything on that wall that people loved and overdid. I will hold your hand for this one. For the seventh you will have to ask the swamp.',
+        'Below five lights steel forgives. From six on it does not. On that wall hangs everything that people loved and overdid. I will hold your hand for this one. For the seventh you will have to ask the swamp.',
       reveal:
         'Three fires, all from one coal. The coal is older than the fortress, and it has never seen any point in hurrying.',
       complete:

@@ -125,7 +125,7 @@ export const bogKing = chapter(
         },
       ],
       accept:
-        "He is angry with the thieves, but he is angry in all directions. My house is a boat since this morning. Open the sluices, or the whole fen goes under, and find out who's stirring. He never used to rage. He used to sulk.",
+        "He is angry with the thieves, but he is angry in all directions. My house has been a boat since this morning. Open the sluices, or the whole fen goes under, and find out who's stirring. He never used to rage. He used to sulk.",
       revealAt: 2,
       reveal:
         "There's someone standing in his water with a spoon as tall as she is. Half a sun on the handle. They would rather drown the witness.",

@@ -31,7 +31,7 @@ export const cinderCaldera = chapter(
       reveal:
         "They're jumping up and down on it because it's springy. They're like children. Children who'll have us all killed.",
       complete:
-        "You can open your eyes again, we're on rock. Do you hear the hammer? Three beats, one rest. That's Kael Cinerita. He's the best there is. And he's beating slowly on purpose, since three weeks. One can hear it if one knows him.",
+        "You can open your eyes again, we're on rock. Do you hear the hammer? Three beats, one rest. That's Kael Cinerita. He's the best there is. And he's been beating slowly on purpose, for three weeks now. One can hear it if one knows him.",
     },
     {
       title: 'The Slowest Smith in the World',

@@ -51,7 +51,7 @@ export const eclipseBastion = chapter(
         "I'm only the quartermaster. I'm used to biscuits. And since yesterday people have been coming up the pass, with lamps. Sara somebody, with a red bottle. A ferryman, and a woman with a weed on her hat. A very large leech, with a stove. They say you would know what it's about.",
       reveal: 'They are only small, each of them. But have you ever seen all of them at once?',
       complete:
-        "It's as light as on an ordinary evening, and I could weep, an ordinary evening! So that's how it went the first time, isn't it? Everyone brought their own. Only that this time nobody's been told to.",
+        "It's as light as on an ordinary evening, and I could weep, an ordinary evening! So that's how it went the first time, isn't it? Everyone brought their own. Only this time nobody's been told to.",
     },
     {
       title: 'Seven Marks',
