@@ -65,7 +65,7 @@ const chronicles: Rows = zoneList.flatMap((zone): Rows => {
     ]);
   }
   if (types.length > 0) {
-    const things = types.map((type) => NODE_NAMES[type]).join(', ');
+    const things = new Intl.ListFormat('en-GB').format(types.map((type) => NODE_NAMES[type]));
     const markIds = types.map((type): DeedMark => `gather:${zone.id}:${type}`);
     rows.push([
       `chr_${key}_gatherer`,
