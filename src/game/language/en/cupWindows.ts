@@ -71,7 +71,7 @@ export const cupWindowTexts = {
   'hudChrome.vcup.mobileLabel': 'Cup',
   'hudChrome.vcup.shootPower': 'POWER',
   'hudChrome.vcup.clock': '{minutes}:{seconds}',
-  'hudChrome.vcup.beforeKickoff': 'Kick-off soon',
+  'hudChrome.vcup.beforeKickoff': 'Kickoff soon',
   'hudChrome.vcup.indicatorQueued': 'Vuza Roz queue: {bracket}, position {position} of {count}',
   'hudChrome.vcup.indicatorLive': 'Vuza Roz',
   'hudChrome.vcup.indicatorOpen': 'Open the Vuza Roz window',

@@ -28,7 +28,7 @@ export const finderTexts = {
   'hudChrome.finder.lockoutDaily': 'Can be cleared once a day',
   'hudChrome.finder.lockoutNone': 'Can be cleared as often as you like',
   'hudChrome.finder.attunement': 'Attunement: {quest}',
-  'hudChrome.finder.heroicMarks': 'Heroic marks for each player: {count}',
+  'hudChrome.finder.heroicMarks': 'Heroic Marks for each player: {count}',
   'hudChrome.finder.entrance': 'Entrance: {zone}',
   'hudChrome.finder.sealed': 'Nobody has found the way in yet.',
   'hudChrome.finder.showOnMap': 'Show on map',

@@ -107,7 +107,7 @@ export const hudTexts = {
   'hudChrome.hints.cast': 'Stand still and press {slot1} to cast {ability}.',
   'hudChrome.hints.heal': 'You are hurt: stand still and press {slot1} to mend yourself with {ability}.',
   'hudChrome.hints.blade': 'Too near to shoot: press {abilityKey} for {ability}. Shoot the next one from farther away.',
-  'hudChrome.hints.untried': 'You have learnt {ability}: press {abilityKey} to use it.',
+  'hudChrome.hints.untried': 'You have learned {ability}: press {abilityKey} to use it.',
   'hudChrome.hints.bless': '{ability} makes you stronger for a long while. Use it before your next fight.',
   'hudChrome.hints.escape': 'Too near to shoot: press {abilityKey} for {ability}.',
   'hudChrome.hints.ascend': 'Your Devotion is full: press {abilityKey} for {ability}.',

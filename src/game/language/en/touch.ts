@@ -20,7 +20,7 @@ export const touchWordings = {
   'hudChrome.hints.strike.touch': 'It is within reach: tap {ability}, beside the large button.',
   'hudChrome.hints.cast.touch': 'Stand still and tap {ability}, beside the large button.',
   'hudChrome.hints.heal.touch': 'You are hurt: stand still and tap {ability}, beside the large button.',
-  'hudChrome.hints.untried.touch': 'You have learnt {ability}: tap it to use it.',
+  'hudChrome.hints.untried.touch': 'You have learned {ability}: tap it to use it.',
   'hudChrome.hints.blade.touch': 'Too near to shoot: tap {ability}. Shoot the next one from farther away.',
   'hudChrome.hints.escape.touch': 'Too near to shoot: tap {ability}.',
   'hudChrome.hints.ascend.touch': 'Your Devotion is full: tap {ability}.',

@@ -253,13 +253,13 @@ describe('following the hints of a first fight to the letter', () => {
     for (const unit of [wolf, world.player]) Object.assign(unit, { hp: 1e4, maxHp: 1e4 });
     for (const abilityId of ['hammer_of_justice', 'hammer_of_grace'])
       hints.onEvent({ type: 'learnAbility', abilityId, rank: 1 } as WorldEvent);
-    expect(shownDuring(world, hints, 3)).toMatch(/^You have learnt Hammer of Grace: press slot\d/m);
+    expect(shownDuring(world, hints, 3)).toMatch(/^You have learned Hammer of Grace: press slot\d/m);
     world.castAbility('hammer_of_grace');
     // The wolf runs up, into the reach of the other, which does no damage.
-    expect(shownDuring(world, hints, 8)).toMatch(/^You have learnt Sundering Gavel/m);
+    expect(shownDuring(world, hints, 8)).toMatch(/^You have learned Sundering Gavel/m);
     world.castAbility('hammer_of_justice');
     shownDuring(world, hints, 1);
-    expect(shownDuring(world, hints, 60)).not.toMatch(/You have learnt/);
+    expect(shownDuring(world, hints, 60)).not.toMatch(/You have learned/);
   });
 
   test('who has spent his mana is told to drink, if he has water', () => {

@@ -139,7 +139,7 @@ export const hunterTalents = talentTable('hunter', {
       {
         id: 'hun_r14_efficient_rhythm',
         name: 'Efficient Rhythm',
-        description: 'For every 75 Focus spent on shots, your next ability that restores Focus gives 20 more.',
+        description: 'For every 75 focus spent on shots, your next ability that restores focus gives 20 more.',
         shapes: ['arcane_shot', 'measured_shot', 'raptor_strike'],
         effect: { ability: [{ ability: 'arcane_shot' }] },
       },
@@ -147,14 +147,14 @@ export const hunterTalents = talentTable('hunter', {
         id: 'hun_r14_guise_mastery',
         name: 'Guise Mastery',
         description:
-          'A fresh Guise is strong for 6 sec, every 20 sec: Harrier restores 50% more Focus, Marten takes 25% off all damage, Courser runs 50% faster.',
+          'A fresh Guise is strong for 6 sec, every 20 sec: Harrier restores 50% more focus, Marten takes 25% off all damage, Courser runs 50% faster.',
         shapes: ['aspect_of_the_hawk', 'aspect_of_the_monkey', 'aspect_of_the_cheetah'],
         effect: { ability: [{ ability: 'aspect_of_the_hawk' }] },
       },
       {
         id: 'hun_r14_trapcraft',
         name: 'Trapcraft',
-        description: 'A root trap that snaps shut gives 20 Focus and takes 5 sec off Trailbreak.',
+        description: 'A root trap that snaps shut gives 20 focus and takes 5 sec off Trailbreak.',
         shapes: ['trailbreak'],
         effect: { ability: [{ ability: 'frostjaw_trap' }] },
         icon: 'frost_trap',
