@@ -31,7 +31,7 @@ export const characterTexts = {
     'Metal that you have outgrown is not lost. In the workshop {conversion} pieces of one kind, with some copper, become one of the next. It is a slow way up, so mine where the right metal lies, if you can get there.',
   'guide.ostravel.gear.miningSources.title': 'Where metal comes from',
   'guide.ostravel.gear.miningSources.body':
-    'Ore lies beside the roads of every region, and any mining pick will do. Some veins hold darksteel as well. The daily orders of each noticeboard pay in the metal of their region, and in darksteel.',
+    'Ore lies beside the roads of every region, and any mining pick will do. Some veins hold darksteel as well. The daily orders of each notice board pay in the metal of their region, and in darksteel.',
   'guide.ostravel.gear.miningBands': 'Which region holds which metal',
   'guide.ostravel.gear.miningBandTitle': 'Regions {first} to {last}',
   'guide.ostravel.gear.miningBandSingle': 'Region {first}',
@@ -51,7 +51,7 @@ export const characterTexts = {
   'guide.ostravel.companions.gradeCount': 'They come in {count} grades, from {lowestGrade} to {highestGrade}.',
   'guide.ostravel.companions.summon.title': 'Tickets, odds and fusion',
   'guide.ostravel.companions.summon.body':
-    'Mounts and spirits answer to tickets. {mountQuest} opens the way to mounts, {spiritQuest} the way to spirits, and both give you tickets to begin with. After that the daily orders of every noticeboard pay one of each.\n{ticketOdds}\nWhatever is of the grade {confirmedGrade} or better first shows itself to you, and is yours once you have accepted it.\nThose that you do not need can become one that you do: fuse {copies} of the same grade, and you get one back. Its chance to be of the next grade is {fusionChance}; otherwise it is of the same. Each kind that you have ever owned adds a little to your strength for good, even after you have fused it away.',
+    'Mounts and spirits answer to tickets. {mountQuest} opens the way to mounts, {spiritQuest} the way to spirits, and both give you tickets to begin with. After that the daily orders of every notice board pay one of each.\n{ticketOdds}\nWhatever is of the grade {confirmedGrade} or better first shows itself to you, and is yours once you have accepted it.\nThose that you do not need can become one that you do: fuse {copies} of the same grade, and you get one back. Its chance to be of the next grade is {fusionChance}; otherwise it is of the same. Each kind that you have ever owned adds a little to your strength for good, even after you have fused it away.',
   'guide.ostravel.companions.ticket': '- {ticket}: {odds}',
   'guide.ostravel.companions.mount-ticket-dawn': 'Dawn Mount Ticket',
   'guide.ostravel.companions.mount-ticket-twilight': 'Twilight Mount Ticket',

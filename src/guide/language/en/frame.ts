@@ -29,7 +29,7 @@ export const frameTexts = {
     'Mounts and spirits in Ostravel: how they are called, at what odds, and what fusing them does.',
   'guide.description.world': 'Every region of the campaign with its levels, people, creatures, metals and quests.',
   'guide.description.quests':
-    'Every quest of Ostravel: the main story, the errands, and the daily orders of the noticeboards.',
+    'Every quest of Ostravel: the main story, the errands, and the daily orders of the notice boards.',
   'guide.description.dungeons': 'Where the dungeons of Ostravel are entered, what a ticket opens, and for whom.',
   'guide.description.faq': 'Answers about accounts, saving, playing with friends, speed and more.',
 

@@ -74,7 +74,7 @@ export const worldTexts = {
   'guide.ostravel.quests.group.repeatable': 'Repeatable quests',
   'guide.ostravel.quests.campaign.title': 'How the campaign goes',
   'guide.ostravel.quests.campaign.body':
-    'The main story is one chain: each of its quests follows the one before, and the last of a region opens the road to the next. It alone gives you enough experience to keep up with the land. Side quests are short errands for the people whom you meet on the way, and can be done in any order.\nRepeatable quests are the daily orders at the noticeboard of each region. They come back every day, and each time the board picks {boardPicks} of its tasks for you.',
+    'The main story is one chain: each of its quests follows the one before, and the last of a region opens the road to the next. It alone gives you enough experience to keep up with the land. Side quests are short errands for the people whom you meet on the way, and can be done in any order.\nRepeatable quests are the daily orders at the notice board of each region. They come back every day, and each time the board picks {boardPicks} of its tasks for you.',
   'guide.ostravel.quests.objectives.title': 'What you will be asked to do',
   'guide.ostravel.quests.objectives.body':
     'Fights are only a part of it. You follow tracks, mend what is broken, carry messages, hold a place until help comes, and walk beside people who must arrive unharmed. The things and enemies that belong to your quest are yours alone, and nobody can take them from you.\nSome steps are lessons. They wait until you have done the thing yourself, such as drinking a potion or forging a piece, and they bring along whatever it uses up.',

@@ -26,7 +26,7 @@ export const kal7QuestTexts = {
   'hudChrome.questTracker.kal7.reachTarek': 'Speak with Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Return to Tarek',
   'hudChrome.questTracker.kal7.returnTo': 'Return to {name}',
-  'hudChrome.questTracker.kal7.noticeboard': 'the noticeboard',
+  'hudChrome.questTracker.kal7.noticeboard': 'the notice board',
   'hudChrome.questTracker.kal7.pausedSuffix': '(paused)',
   'hudChrome.questTracker.kal7.startAutoJourney': 'Start Auto Journey',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Stop Auto Journey',

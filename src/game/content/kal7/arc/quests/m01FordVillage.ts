@@ -206,7 +206,7 @@ export const fordVillage = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-river-clay',
-          text: 'Deliver river clay at the noticeboard',
+          text: 'Deliver river clay at the notice board',
           goal: 2,
         },
         {

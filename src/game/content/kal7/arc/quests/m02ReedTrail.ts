@@ -192,7 +192,7 @@ export const reedTrail = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-reed-fibre',
-          text: 'Deliver reed fibre at the noticeboard',
+          text: 'Deliver reed fibre at the notice board',
           goal: 2,
         },
         { kind: 'repair-public-anchor', target: 'boardwalk', text: 'Nail down two loose boards', goal: 2 },

@@ -194,7 +194,7 @@ export const oldForest = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-heartwood',
-          text: 'Deliver heartwood at the noticeboard',
+          text: 'Deliver heartwood at the notice board',
           goal: 2,
         },
         {

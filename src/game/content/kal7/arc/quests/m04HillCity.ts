@@ -198,7 +198,7 @@ export const hillCity = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-hill-slate',
-          text: 'Deliver hill slate at the noticeboard',
+          text: 'Deliver hill slate at the notice board',
           goal: 3,
         },
         { kind: 'repair-public-anchor', target: 'stair-lamps', text: 'Mend two stair lamps', goal: 2 },

@@ -189,7 +189,7 @@ export const riftGlade = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-dusk-resin',
-          text: 'Deliver dusk resin at the noticeboard',
+          text: 'Deliver dusk resin at the notice board',
           goal: 2,
         },
         { kind: 'activate-sequence', target: 'ring-lamps', text: 'Fill the three lamps of the ring', goal: 3 },

@@ -176,7 +176,7 @@ export const candleCrypts = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-tallow-stone',
-          text: 'Deliver tallow stone at the noticeboard',
+          text: 'Deliver tallow stone at the notice board',
           goal: 2,
         },
         {

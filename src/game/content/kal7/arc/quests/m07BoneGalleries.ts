@@ -173,7 +173,7 @@ export const boneGalleries = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-grave-salt',
-          text: 'Deliver grave salt at the noticeboard',
+          text: 'Deliver grave salt at the notice board',
           goal: 2,
         },
         { kind: 'inspect-service-stations', target: 'lamps', text: 'Trim two lamps', goal: 2 },

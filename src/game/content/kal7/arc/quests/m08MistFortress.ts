@@ -165,7 +165,7 @@ export const mistFortress = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-mist-granite',
-          text: 'Deliver mist granite at the noticeboard',
+          text: 'Deliver mist granite at the notice board',
           goal: 3,
         },
         { kind: 'escort-supply-run', target: 'Trenó do Pão', text: 'Bring the bread sledge round the walls', goal: 2 },

@@ -176,7 +176,7 @@ export const lanternFen = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-fen-oil',
-          text: 'Deliver fen oil at the noticeboard',
+          text: 'Deliver fen oil at the notice board',
           goal: 2,
         },
         { kind: 'activate-sequence', target: 'evening-lamps', text: 'Light the three evening lanterns', goal: 3 },

@@ -179,7 +179,7 @@ export const bogKing = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-peat',
-          text: 'Deliver black peat at the noticeboard',
+          text: 'Deliver black peat at the notice board',
           goal: 3,
         },
         {

@@ -176,7 +176,7 @@ export const leechMangrove = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-mangrove-root',
-          text: 'Deliver mangrove root at the noticeboard',
+          text: 'Deliver mangrove root at the notice board',
           goal: 2,
         },
         { kind: 'activate-sequence', target: 'stoves', text: 'Put wood into the three leech stoves', goal: 3 },

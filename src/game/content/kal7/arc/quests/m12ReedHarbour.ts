@@ -158,7 +158,7 @@ export const reedHarbour = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-tar-hemp',
-          text: 'Deliver tarred hemp at the noticeboard',
+          text: 'Deliver tarred hemp at the notice board',
           goal: 3,
         },
         {

@@ -156,7 +156,7 @@ export const glassDunes = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-dune-glass',
-          text: 'Deliver dune glass at the noticeboard',
+          text: 'Deliver dune glass at the notice board',
           goal: 2,
         },
         { kind: 'repair-public-anchor', target: 'awnings', text: 'Mend two awnings', goal: 2 },

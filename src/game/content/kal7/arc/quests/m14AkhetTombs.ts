@@ -192,7 +192,7 @@ export const akhetTombs = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-tomb-linen',
-          text: 'Deliver tomb linen at the noticeboard',
+          text: 'Deliver tomb linen at the notice board',
           goal: 3,
         },
         {

@@ -171,7 +171,7 @@ export const cinderCaldera = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-obsidian',
-          text: 'Deliver obsidian at the noticeboard',
+          text: 'Deliver obsidian at the notice board',
           goal: 3,
         },
         {

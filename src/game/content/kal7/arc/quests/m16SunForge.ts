@@ -178,7 +178,7 @@ export const sunForge = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-sun-slag',
-          text: 'Deliver sun slag at the noticeboard',
+          text: 'Deliver sun slag at the notice board',
           goal: 3,
         },
         {

@@ -168,7 +168,7 @@ export const howlingTundra = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-frost-wool',
-          text: 'Deliver frost wool at the noticeboard',
+          text: 'Deliver frost wool at the notice board',
           goal: 3,
         },
         { kind: 'track-signs', target: 'lost-calf', text: 'Find the calf that went its own way', goal: 3 },

@@ -195,7 +195,7 @@ export const jarlsPass = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-blue-ice',
-          text: 'Deliver blue ice at the noticeboard',
+          text: 'Deliver blue ice at the notice board',
           goal: 3,
         },
         {

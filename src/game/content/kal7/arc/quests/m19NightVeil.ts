@@ -190,7 +190,7 @@ export const nightVeil = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-night-silk',
-          text: 'Deliver night silk at the noticeboard',
+          text: 'Deliver night silk at the notice board',
           goal: 3,
         },
         { kind: 'certify-network', target: 'candles', text: 'Compare two hour candles', goal: 2 },

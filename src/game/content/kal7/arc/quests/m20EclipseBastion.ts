@@ -165,7 +165,7 @@ export const eclipseBastion = chapter(
         {
           kind: 'deliver-local-materials',
           target: 'material-eclipse-stone',
-          text: 'Deliver eclipse stone at the noticeboard',
+          text: 'Deliver eclipse stone at the notice board',
           goal: 3,
         },
         {
@@ -194,7 +194,7 @@ export const eclipseBastion = chapter(
         },
         { kind: 'repair-public-anchor', target: 'windows', text: 'Scrape the yellow off two windows', goal: 2 },
       ],
-      accept: "Good morning! This is the noticeboard. It has been empty for twelve years, and it's a little excited.",
+      accept: "Good morning! This is the notice board. It has been empty for twelve years, and it's a little excited.",
       reveal: "One scratched off, and behind it there's a real sun.",
       complete: "Thank you! Come again tomorrow. There's a tomorrow!",
     },
