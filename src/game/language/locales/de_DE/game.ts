@@ -4379,7 +4379,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.reliquary.cellMissingSourceAria': '{name}, fehlt. {source}',
   'hudChrome.reliquary.ownedTooltipStatus': 'In deinem Reliquiar',
   'hudChrome.reliquary.missingTooltipStatus': 'Noch nicht gefunden',
-  'hudChrome.reliquary.firstFindClears': 'Nach {count} Siegen gefunden',
+  'hudChrome.reliquary.firstFindClears': 'Siege bis zum Fund: {count}',
   'hudChrome.reliquary.obtained': '{count}-mal gefunden',
   'hudChrome.reliquary.sourceBoss': 'Von: {boss}',
   'hudChrome.reliquary.sourceProfession': 'Durch {profession}',
@@ -4405,7 +4405,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.reliquary.pageProgressAria': '{owned} von {total} auf dieser Seite',
   'hudChrome.reliquary.secondaryClears.riftSRankClears': 'Davon {count} vom höchsten Rang',
   'hudChrome.reliquary.gridKeyboardHint': 'Die Pfeiltasten bewegen dich zwischen den Relikten.',
-  'hudChrome.reliquary.cellOwnedClearsAria': '{name}, im Besitz, nach {count} Siegen gefunden',
+  'hudChrome.reliquary.cellOwnedClearsAria': '{name}, im Besitz, Siege bis zum Fund: {count}',
   'hudChrome.plurals.reliquaryCellOwnedObtainedAria.one': '{name}, im Besitz, einmal gefunden',
   'hudChrome.plurals.reliquaryCellOwnedObtainedAria.other': '{name}, im Besitz, {count}-mal gefunden',
   'hudChrome.plurals.reliquaryCellOwnedClearsObtainedAria.one':

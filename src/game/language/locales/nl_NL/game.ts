@@ -4324,7 +4324,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.reliquary.cellMissingSourceAria': '{name}, ontbreekt. {source}',
   'hudChrome.reliquary.ownedTooltipStatus': 'In je reliekschrijn',
   'hudChrome.reliquary.missingTooltipStatus': 'Nog niet gevonden',
-  'hudChrome.reliquary.firstFindClears': 'Gevonden na {count} overwinningen',
+  'hudChrome.reliquary.firstFindClears': 'Overwinningen tot de vondst: {count}',
   'hudChrome.reliquary.obtained': '{count} keer gevonden',
   'hudChrome.reliquary.sourceBoss': 'Van {boss}',
   'hudChrome.reliquary.sourceProfession': 'Met {profession}',
@@ -4350,7 +4350,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.reliquary.pageProgressAria': '{owned} van {total} op deze pagina',
   'hudChrome.reliquary.secondaryClears.riftSRankClears': '{count} daarvan van de hoogste rang',
   'hudChrome.reliquary.gridKeyboardHint': 'Met de pijltjestoetsen loop je langs de relikwieën.',
-  'hudChrome.reliquary.cellOwnedClearsAria': '{name}, in bezit, gevonden na {count} overwinningen',
+  'hudChrome.reliquary.cellOwnedClearsAria': '{name}, in bezit, overwinningen tot de vondst: {count}',
   'hudChrome.plurals.reliquaryCellOwnedObtainedAria.one': '{name}, in bezit, één keer gevonden',
   'hudChrome.plurals.reliquaryCellOwnedObtainedAria.other': '{name}, in bezit, {count} keer gevonden',
   'hudChrome.plurals.reliquaryCellOwnedClearsObtainedAria.one':
