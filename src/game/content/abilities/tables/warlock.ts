@@ -215,7 +215,7 @@ export const warlockAbilities = abilityTable('warlock', {
     sentence: {
       name: 'Sentence',
       description:
-        'Spends all Condemnation on a judgment: $d Shadow damage at the least, 20, and {secondAmount} at 100. Each Fate Thread adds 10%. From 50 it heals you for 20% of the damage; from 80 enemies within 8 yards take 30% of it.',
+        'Spends all Condemnation on a judgment: $d Shadow damage at 20, the least, and {secondAmount} at 100. Each Fate Thread adds 10%. From 50 it heals you for 20% of the damage; from 80 enemies within 8 yards take 30% of it.',
       learnLevel: 7,
       specs: ['affliction'],
       cost: 40,
