@@ -8,6 +8,7 @@ import { PointLightBudget, patchPointLightShader } from './pointLights';
 import { planPostPipeline } from './postPipeline';
 import { type BiomeBlend, biomeBlendAt, stepSkyBiomeBlend } from './skyBlend';
 import { planSkyResidency } from './skyResidency';
+import { SpaceBackdrop } from './spaceBackdrop';
 
 describe('the key light', () => {
   it('goes from sun to moon without a jump and never grazes', () => {
@@ -59,6 +60,10 @@ describe('the sky', () => {
     const regions = [0, 120, 300, 900, 950].map((minZ) => ({ key: minZ, minX: 0, maxX: 1, minZ, maxZ: minZ + 1 }));
     const plan = planSkyResidency({ regions, cameraX: 0, cameraZ: 0, resident: [300, 900, 950], pinned: [950] });
     expect(plan).toEqual({ ensure: [0, 120], evict: [900] });
+  });
+
+  it('links no program for the next rift', () => {
+    expect(new SpaceBackdrop().dome.material).toBe(new SpaceBackdrop().dome.material);
   });
 });
 

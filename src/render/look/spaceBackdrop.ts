@@ -5,6 +5,7 @@ import { BackSide, Color, Mesh, RepeatWrapping, ShaderMaterial, SphereGeometry, 
 import { airUniforms, sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
 import { flatTexture } from '../assets/painted';
+import { sharedMaterial } from '../dressing/propAssets';
 
 const PICTURE = '/env/space_galaxy.jpg';
 const PLACEHOLDER = 0x0a0a18;
@@ -75,22 +76,28 @@ void main() {
   #include <colorspace_fragment>
 }`;
 
+const haze = { value: new Color() };
+
+/** Shared by all rifts: one of its own would have its program linked anew for each, and kept. */
+const domeMaterial = () =>
+  sharedMaterial(
+    'space',
+    (name) =>
+      new ShaderMaterial({
+        name,
+        side: BackSide,
+        depthWrite: false,
+        uniforms: { ...spaceUniforms, uTime: sharedUniforms.uTime, uFog: airUniforms.uFog, uHaze: haze },
+        vertexShader,
+        fragmentShader,
+      }),
+  );
+
 export class SpaceBackdrop {
   readonly variantCount = variants.length;
   private requested = false;
   private current = -1;
-  private readonly haze = { value: new Color() };
-  readonly dome = new Mesh(
-    new SphereGeometry(1, 40, 24),
-    new ShaderMaterial({
-      name: 'space',
-      side: BackSide,
-      depthWrite: false,
-      uniforms: { ...spaceUniforms, uTime: sharedUniforms.uTime, uFog: airUniforms.uFog, uHaze: this.haze },
-      vertexShader,
-      fragmentShader,
-    }),
-  );
+  readonly dome = new Mesh(new SphereGeometry(1, 40, 24), domeMaterial());
 
   constructor() {
     this.dome.frustumCulled = false;
@@ -115,7 +122,7 @@ export class SpaceBackdrop {
     const { rotation, tint } = variants[shown];
     spaceUniforms.uSpaceTurn.value = rotation;
     spaceUniforms.uSpaceTint.value.set(tint);
-    this.haze.value.set(this.fogFor(shown));
+    haze.value.set(this.fogFor(shown));
   }
 
   fogFor(index: number): number {
