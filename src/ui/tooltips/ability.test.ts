@@ -65,6 +65,7 @@ describe('an ability tooltip', () => {
     const { garrote, execute } = abilityDefs;
     expect(abilityRequirementLines(execute, null)).toEqual(['Target must be below 20% health', 'Enemy target']);
     expect(abilityRequirementLines(garrote, 'subtlety')[0]).toContain('Gloam');
+    expect(abilityRequirementLines(abilityDefs.spellsteal, null)).toEqual(['Enemy target']);
     expect(tooltip('garrote', reader('rogue', 5, { rows: { 5: 'rog_r5_blindside_opening' } }))).not.toContain(
       'Requires stealth',
     );

@@ -1,5 +1,6 @@
 import type { AbilityDef, KnownAbility } from '../../game/content/abilities/ability';
 import { abilityDefs, abilityIdByName } from '../../game/content/abilities/abilityDefs';
+import { findEffect } from '../../game/content/abilities/effect';
 import { escapeHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { Aura } from '../../game/sim/world/aura';
@@ -116,7 +117,7 @@ export function abilityRequirementList(
   if (def.offGcd) list.push({ key: 'offGlobalCooldown' });
 
   if (def.targetType === 'friendly') list.push({ key: 'friendlyTarget' });
-  else if (def.targetType === 'any') list.push({ key: 'anyTarget' });
+  else if (def.targetType === 'any' && !findEffect(def.effects, 'dispel')?.steal) list.push({ key: 'anyTarget' });
   else if (def.requiresTarget) list.push({ key: 'enemyTarget' });
   else if (isSelfOnly(def)) list.push({ key: 'selfOnly' });
   return list;
