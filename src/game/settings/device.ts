@@ -40,8 +40,9 @@ export function readDeviceProfile(): DeviceProfile {
   };
 }
 
-export function isTouchFirst(device: DeviceProfile): boolean {
-  return device.maxTouchPoints > 0 && (device.coarsePointer || device.narrowViewport);
+/** Phones and tablets. A laptop with a touch screen is neither, though its window is mostly low enough to count as narrow. */
+export function isTouchFirst({ maxTouchPoints, coarsePointer, narrowViewport, platform }: DeviceProfile): boolean {
+  return maxTouchPoints > 0 && (coarsePointer || (narrowViewport && platform !== 'other'));
 }
 
 /** `interfaceMode`: 0 as the device asks, 1 never, 2 always. A laptop with a touch screen keeps its mouse. */

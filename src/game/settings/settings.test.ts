@@ -98,6 +98,13 @@ describe('graphics', () => {
     expect(pickGraphicsPreset({ ...device, gpuRenderer })).toBe(preset);
   });
 
+  it('starts a laptop by its card although its screen feels fingers, and a phone on low', () => {
+    const laptop = { ...readDeviceProfile(), maxTouchPoints: 10, coarsePointer: false, narrowViewport: true };
+    const gpuRenderer = 'NVIDIA GeForce RTX 3060';
+    expect(pickGraphicsPreset({ ...laptop, gpuRenderer })).toBe('ultra');
+    expect(pickGraphicsPreset({ ...laptop, gpuRenderer, platform: 'android' })).toBe('low');
+  });
+
   it('makes a custom mix of the preset that was on, and brings it back after a named one', () => {
     const medium = new SettingsStore().all();
     const mix = applyGraphicsSetting(medium, 'shadowQuality', 4);
