@@ -78,7 +78,8 @@ export function probeGpuRenderer(): string | undefined {
 /** The first match decides, so the order matters: an entry-level card also carries its maker's name. */
 const GPU_PATTERNS: [GpuClass, RegExp][] = [
   ['software', /swiftshader|llvmpipe|softpipe|basic render|software/],
-  ['weak', /geforce (gt \d{3,4}|mx ?(1\d0|2[35]0|330))\b/],
+  // The UHD 620 and 630 of the tenth generation bear no number.
+  ['weak', /geforce (gt \d{3,4}|mx ?(1\d0|2[35]0|330))\b|uhd graphics \((0x00009b|cml)/],
   ['appleSilicon', /apple\s?m[1-9]/],
   ['strongDesktop', /\b(rtx|gtx|arc|nvidia)\b|geforce|radeon(\(tm\))?\s?(rx|pro|vii)/],
   ['flagshipMobile', /apple a(1[4-9]|[2-9]\d)|adreno \(tm\) (6[6-9]\d|[78]\d\d)|immortalis|mali-g7\d\d|xclipse/],

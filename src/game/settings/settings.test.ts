@@ -90,6 +90,7 @@ describe('graphics', () => {
     ['Adreno (TM) 618', 'midMobile', 'medium'],
     ['Intel(R) Iris(R) Xe Graphics', 'midIntegrated', 'medium'],
     ['Intel(R) UHD Graphics 620', 'weak', 'low'],
+    ['ANGLE (Intel, Intel(R) UHD Graphics (0x00009B41) Direct3D11)', 'weak', 'low'],
     ['Mali-G52', 'weak', 'low'],
     ['', 'unknown', 'medium'],
   ])('"%s" is %s and starts on %s', (gpuRenderer, gpuClass, preset) => {
