@@ -1,4 +1,5 @@
 // Two fingers on a map: pinching zooms, and the fingers of a pinch never count as taps.
+import { onWheelStep } from '../../game/input/wheelSteps';
 import { capturePointer } from '../hud/windowGestures';
 
 interface Finger {
@@ -60,21 +61,6 @@ export interface MapGestureHandlers {
   release(): void;
   hover(at: MouseEvent): void;
   tap(at: MouseEvent): void;
-}
-
-/** A notch of a mouse wheel; a touchpad sends the same in many small parts. */
-const WHEEL_STEP = 50;
-
-export function onWheelStep(element: HTMLElement, step: (direction: number, at: WheelEvent) => void): void {
-  let turned = 0;
-  const turn = (event: WheelEvent) => {
-    event.preventDefault();
-    turned += event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? event.deltaY : WHEEL_STEP * Math.sign(event.deltaY);
-    if (Math.abs(turned) < WHEEL_STEP) return;
-    step(-Math.sign(turned), event);
-    turned = 0;
-  };
-  element.addEventListener('wheel', turn, { passive: false });
 }
 
 export function wireMapGestures(canvas: HTMLElement, handlers: MapGestureHandlers): void {

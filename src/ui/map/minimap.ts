@@ -1,12 +1,12 @@
 import { zoneAt } from '../../game/content/activeWorld';
 import type { InteriorSite } from '../../game/content/instances/interiors';
 import { spaceAt } from '../../game/content/instances/space';
+import { onWheelStep } from '../../game/input/wheelSteps';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { read, write } from '../../game/settings/storage';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId } from '../kit/elements';
-import { onWheelStep } from './gestures';
 import { GroundLayer } from './ground/groundLayer';
 import { framedView, interiorDrawing, interiorPlaceAt, interiorTitle } from './interiorPlan';
 import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
