@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { actionDisplayName, keybindActionList } from './keyActions';
 import { KeyBindings } from './keyBindings';
 import { keyChipLabel, keyLabel } from './keyCodes';
@@ -53,6 +53,15 @@ it.each([
   ['Mouse4', 'M5', 'M5'],
   ['NumpadAdd', 'Num+', 'N+'],
 ])('labels %s', (code, label, chip) => expect([keyLabel(code), keyChipLabel(code)]).toEqual([label, chip]));
+
+it('calls a key by what is printed on it', async () => {
+  const french = new Map(Object.entries({ KeyW: 'z', Digit1: '&' }));
+  vi.stubGlobal('navigator', { keyboard: { getLayoutMap: async () => french } });
+  vi.resetModules();
+  const { keyLabel } = await import('./keyCodes');
+  expect(['Shift+KeyW', 'Digit1', 'KeyB'].map(keyLabel)).toEqual(['Shift+Z', '1', 'B']);
+  vi.unstubAllGlobals();
+});
 
 it('turns at once, holds its facing while the server catches up, then gives way', () => {
   const state = { facing: null, wireFacing: null, releaseMs: 0 };

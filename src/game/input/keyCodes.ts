@@ -54,6 +54,17 @@ const KEY_LABELS = new Map(
   }),
 );
 
+type Layout = ReadonlyMap<string, string>;
+/** What is printed on the player's keys, by their codes: a Frenchman's `KeyW` says Z. Only some browsers tell. */
+let printed: Layout | undefined;
+const browser: Partial<Navigator> & { keyboard?: { getLayoutMap(): Promise<Layout> } } = globalThis.navigator ?? {};
+browser.keyboard?.getLayoutMap().then(
+  (layout) => {
+    printed = layout;
+  },
+  () => {},
+);
+
 export function comboCode(code: string, { ctrlKey, altKey, shiftKey, metaKey }: Modifiers): string {
   return `${ctrlKey ? 'Ctrl+' : ''}${altKey ? 'Alt+' : ''}${shiftKey ? 'Shift+' : ''}${metaKey ? 'Meta+' : ''}${code}`;
 }
@@ -69,6 +80,9 @@ export function mouseCode(button: number): string | null {
 }
 
 function bareLabel(code: string): string {
+  // Where a digit needs Shift it is printed there all the same.
+  const sign = code.startsWith('Digit') ? undefined : printed?.get(code);
+  if (sign) return sign === 'ß' ? sign : sign.toUpperCase();
   return (
     KEY_LABELS.get(code) ??
     code
