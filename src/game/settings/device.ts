@@ -81,6 +81,8 @@ const GPU_PATTERNS: [GpuClass, RegExp][] = [
   // The UHD 620 and 630 of the tenth generation bear no number.
   ['weak', /geforce (gt \d{3,4}|mx ?(1\d0|2[35]0|330))\b|uhd graphics \((0x00009b|cml)/],
   ['appleSilicon', /apple\s?m[1-9]/],
+  // A part of the processor, whatever its name.
+  ['midIntegrated', /rx vega 1\d graphics/],
   ['strongDesktop', /\b(rtx|gtx|arc|nvidia)\b|geforce|radeon(\(tm\))?\s?(rx|pro|vii)/],
   ['flagshipMobile', /apple a(1[4-9]|[2-9]\d)|adreno \(tm\) (6[6-9]\d|[78]\d\d)|immortalis|mali-g7\d\d|xclipse/],
   ['midIntegrated', /iris (xe|plus)|radeon(\(tm\))? ?(vega|graphics)|uhd graphics 7\d\d|intel.*xe/],

@@ -91,6 +91,7 @@ describe('graphics', () => {
     ['Intel(R) Iris(R) Xe Graphics', 'midIntegrated', 'medium'],
     ['Intel(R) UHD Graphics 620', 'weak', 'low'],
     ['ANGLE (Intel, Intel(R) UHD Graphics (0x00009B41) Direct3D11)', 'weak', 'low'],
+    ['AMD Radeon(TM) RX Vega 10 Graphics', 'midIntegrated', 'medium'],
     ['Mali-G52', 'weak', 'low'],
     ['', 'unknown', 'medium'],
   ])('"%s" is %s and starts on %s', (gpuRenderer, gpuClass, preset) => {
