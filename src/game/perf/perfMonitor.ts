@@ -118,7 +118,7 @@ export class PerfMonitor {
   readonly lastBucketMs = perBucket(() => 0);
   lastFrameMs = 0;
   lastCensus: SceneCensus | null = null;
-  /** Dropped by each reset: whoever resets sets it again. */
+  /** Dropped by each reset, whose `onReset` sets it again. */
   netPipelineSource: { summary(): NetPipelineSummary } | null = null;
   /** Null offline. */
   network: (() => NetworkFigures) | null = null;
