@@ -4,13 +4,11 @@ import { worldLayoutMutated } from '../../game/content/terrain/lattice';
 import type { SpawnCamp } from '../../game/content/zones/mob';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { translate } from '../../game/language/translate';
-import { maxCamps } from '../document/mapDocument';
+import { campCounts, campRadii, maxCamps } from '../document/mapDocument';
 import { squareAround, unionBounds } from '../model/stamps';
 import type { EditorApp } from './editorApp';
 
 const NEW_CAMP = { count: 3, radius: 10 };
-const COUNT = { min: 1, max: 8 };
-const RADIUS = { min: 4, max: 30 };
 /** The land is calm this much farther than the camp reaches. */
 const CALM = { share: 1.6, yards: 20 };
 const CLICKABLE = 4; // yards, however small the camp
@@ -95,8 +93,8 @@ export function updateSelectedCamp(app: EditorApp, patch: Partial<CampValues>): 
   const before = valuesOf(camp);
   const after = valuesOf({ ...camp, ...patch });
   if (patch.mobId !== undefined) app.campMobId = patch.mobId;
-  if (patch.count !== undefined) after.count = clamp(Math.round(patch.count), COUNT.min, COUNT.max);
-  if (patch.radius !== undefined) after.radius = clamp(patch.radius, RADIUS.min, RADIUS.max);
+  if (patch.count !== undefined) after.count = clamp(Math.round(patch.count), campCounts.min, campCounts.max);
+  if (patch.radius !== undefined) after.radius = clamp(patch.radius, campRadii.min, campRadii.max);
   const set = (values: CampValues) => () => {
     const touched = roundCamp(camp);
     Object.assign(camp, values);

@@ -1,4 +1,5 @@
 import { clamp } from '../../game/content/shared/numbers';
+import { brushSizes, brushStrengths } from '../model/stamps';
 import { toolShortcuts } from '../tools';
 import { deleteSelectedCamp } from './camps';
 import type { EditorApp } from './editorApp';
@@ -69,8 +70,8 @@ function letGo(app: EditorApp): void {
 }
 
 function sizeBrush(app: EditorApp, way: number, isStrength: boolean): void {
-  if (isStrength) app.brushStrength = clamp(app.brushStrength + way, 1, 30);
-  else app.brushRadius = clamp(app.brushRadius + 2 * way, 4, 60);
+  if (isStrength) app.brushStrength = clamp(app.brushStrength + way, brushStrengths.min, brushStrengths.max);
+  else app.brushRadius = clamp(app.brushRadius + 2 * way, brushSizes.min, brushSizes.max);
   app.inspector.refresh();
   app.canvasDirty = true;
 }

@@ -57,6 +57,9 @@ export const maxNameLength = 60;
 export const waterLevels = { min: -40, max: 40 };
 /** As an author can size a thing. */
 export const placeScales = { min: 0.1, max: 5 };
+/** As he can make them; a camp of the land may be larger. */
+export const campCounts = { min: 1, max: 8 };
+export const campRadii = { min: 4, max: 30 };
 export const minCollideRadius = 0.1;
 export const maxCollideRadius = 30;
 /** An entry of a paint grid that leaves the land as it is. */

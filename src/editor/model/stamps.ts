@@ -4,6 +4,9 @@ import { clamp01 } from '../../game/content/shared/numbers';
 import type { TerrainEdit } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 
+export const brushSizes = { min: 4, max: 60 }; // yards
+export const brushStrengths = { min: 1, max: 30 };
+
 export const EMPTY_BOUNDS: Readonly<Bounds> = { minX: Infinity, maxX: -Infinity, minZ: Infinity, maxZ: -Infinity };
 
 export const squareAround = (x: number, z: number, reach: number): Bounds => ({
@@ -31,7 +34,6 @@ const RINGS = [
   { at: 0.8, weight: 0.7 },
 ];
 const POINTS_ROUND = 8;
-const FULL_STRENGTH = 30;
 /** Of the way to the mean: the ground round the middle moves along, and would else be carried past it. */
 const MOST = 0.7;
 
@@ -45,7 +47,7 @@ export function smoothStamp(x: number, z: number, radius: number, strength: numb
       mean += (weight * height) / POINTS_ROUND;
     }
   }
-  const delta = MOST * clamp01(strength / FULL_STRENGTH) * (mean - heightAt(x, z));
+  const delta = MOST * clamp01(strength / brushStrengths.max) * (mean - heightAt(x, z));
   return { x, z, radius, delta, falloff: 'smooth' };
 }
 

@@ -5,7 +5,14 @@ import { clamp } from '../../game/content/shared/numbers';
 import { autoCollideRadius } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
 import { translate } from '../../game/language/translate';
-import { maxCollideRadius, minCollideRadius, placeScales, waterLevels } from '../document/mapDocument';
+import {
+  campCounts,
+  campRadii,
+  maxCollideRadius,
+  minCollideRadius,
+  placeScales,
+  waterLevels,
+} from '../document/mapDocument';
 import {
   coordField,
   editorButton,
@@ -20,6 +27,7 @@ import {
   editorToggle,
   formatEditorNumber,
 } from '../kit/elements';
+import { brushSizes, brushStrengths } from '../model/stamps';
 import type { ToolId } from '../tools';
 import { ERASE_PAINT, editorBiomePalette } from './biomePalette';
 
@@ -152,8 +160,7 @@ export class EditorInspector {
     this.section(
       translate('editor.brush.title'),
       editorSlider(translate('editor.brush.size'), {
-        min: 4,
-        max: 60,
+        ...brushSizes,
         step: 1,
         value: deps.getBrushRadius(),
         onInput: deps.setBrushRadius,
@@ -161,8 +168,7 @@ export class EditorInspector {
       ...(hasStrength
         ? [
             editorSlider(translate('editor.brush.strength'), {
-              min: 1,
-              max: 30,
+              ...brushStrengths,
               step: 1,
               value: deps.getBrushStrength(),
               onInput: deps.setBrushStrength,
@@ -292,10 +298,9 @@ export class EditorInspector {
     });
     select.className = '';
     field.append(editorElement('span', '', translate('editor.camp.mob')), select);
-    const slider = (label: string, key: 'count' | 'radius', min: number, max: number) =>
+    const slider = (label: string, key: 'count' | 'radius', range: { min: number; max: number }) =>
       editorSlider(label, {
-        min,
-        max,
+        ...range,
         step: 1,
         value: camp[key],
         format: formatEditorNumber,
@@ -307,8 +312,8 @@ export class EditorInspector {
       ...hints,
       editorChosen(translate('editor.camp.selected', { mob })),
       field,
-      slider(translate('editor.camp.count'), 'count', 1, 8),
-      slider(translate('editor.camp.radius'), 'radius', 4, 30),
+      slider(translate('editor.camp.count'), 'count', campCounts),
+      slider(translate('editor.camp.radius'), 'radius', campRadii),
       this.refreshing(translate('editor.camp.delete'), deps.deleteCamp, 'danger small'),
     );
   }
