@@ -5,14 +5,7 @@ import type { MapDocument } from '../document/mapDocument';
 import { promptModal } from '../kit/dialogs';
 import { chooseFile, offerDownload } from '../kit/files';
 import type { OpenMapDrawerDeps } from '../panels/openMapDrawer';
-import {
-  EditorApiError,
-  errorKeyOf,
-  fetchServerMap,
-  forkServerMap,
-  isSignedIn,
-  type ServerMap,
-} from '../persistence/editorApi';
+import { EditorApiError, errorKeyOf, forkServerMap, isSignedIn, type ServerMap } from '../persistence/editorApi';
 import { parseMapDocument } from '../persistence/localMapStore';
 import { newMapId } from '../persistence/mapDocumentIo';
 import type { EditorApp } from './editorApp';
@@ -322,10 +315,9 @@ export async function forkCurrent(app: EditorApp): Promise<void> {
   try {
     const copy = await forkServerMap(link.serverId);
     app.toasts.success(translate('editor.status.forked', { name: copy.name }));
-    const record = copy.doc === undefined ? await fetchServerMap(copy.id) : copy;
     // He isn't asked twice, but for what he has changed while the server copied.
     if (app.editGen.current === agreedAt) app.dirty = false;
-    await openServerMap(app, record, true);
+    await openServerMap(app, copy, true);
   } catch (error) {
     app.toasts.error(translate(errorKeyOf(error)));
   }
