@@ -19,8 +19,7 @@ const isTyping = (target: EventTarget | null): boolean =>
 export function onKeyDown(app: EditorApp, event: KeyboardEvent): void {
   const { key, shiftKey } = event;
   // Behind a question the map waits.
-  const isAsked = app.root.querySelector('.ed-modal-overlay') !== null;
-  if (isTyping(event.target) || (isAsked && key !== 'Escape')) return;
+  if (isTyping(event.target) || app.root.querySelector('.ed-modal-overlay')) return;
   if (event.ctrlKey || event.metaKey) chord(app, event);
   else if (key === 'Escape') letGo(app);
   else if (key === 'Delete') removeSelected(app);
@@ -55,10 +54,6 @@ function chord(app: EditorApp, event: KeyboardEvent): void {
 }
 
 function letGo(app: EditorApp): void {
-  if (app.drawer.isOpen) {
-    app.drawer.close();
-    return;
-  }
   if (!isFree(app)) return;
   if (app.selectedPlacement === null && app.selectedKey === null && app.selectedCamp === null) {
     if (app.tool !== 'select') app.setTool('select');
