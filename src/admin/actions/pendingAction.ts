@@ -1,4 +1,5 @@
-// An action that has been checked and only waits to be confirmed.
+// An action that has passed its checks and can be sent. The dialog that asked for it has words of its own, so that its
+// title, rows and danger are shown nowhere.
 import { type AdminTextKey, lookupAdminText } from '../language/adminText';
 import { formatDateTime } from '../session/format';
 

@@ -14,7 +14,7 @@ export function showRefusal(key: AdminTextKey, values?: AdminTextValues): void {
   alert(lookupAdminText(key, values));
 }
 
-export type Submit = (action: PendingAdminAction) => Promise<boolean>;
+export type Submit = (action: Pick<PendingAdminAction, 'endpoint' | 'body'>) => Promise<boolean>;
 
 /** Sends an action, and has the page look again. False: it failed, and whatever was typed is still needed. */
 export function submitTo(refresh: () => unknown): Submit {

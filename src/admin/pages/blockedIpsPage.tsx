@@ -35,8 +35,7 @@ export function useIpBlocking(refresh: () => unknown) {
       onCancel={() => setAsked(null)}
     />
   );
-  const unblock = (ip: string) =>
-    submit({ title: '', rows: [], endpoint: '/admin/api/blocked-ips/remove', body: { ip } });
+  const unblock = (ip: string) => submit({ endpoint: '/admin/api/blocked-ips/remove', body: { ip } });
   return { ask: setAsked, dialog, unblock };
 }
 

@@ -76,8 +76,7 @@ export default function ChatFilterPage() {
   const { data, failed, reload } = useAdminData<{ words: (FilterWord & { list: string })[] }>('/admin/api/chat-filter');
   if (!data) return <p>{lookupAdminText(failed ? 'chatFilter.loadFailed' : 'chatFilter.loading')}</p>;
   const submit = submitTo(reload);
-  const send = (deed: string, body: object) =>
-    submit({ title: '', rows: [], endpoint: `/admin/api/chat-filter/${deed}`, body });
+  const send = (deed: string, body: object) => submit({ endpoint: `/admin/api/chat-filter/${deed}`, body });
   return (
     <div class="columns">
       {(['masked', 'stopped'] as const).map((list) => (

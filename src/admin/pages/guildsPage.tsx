@@ -90,8 +90,7 @@ function GuildView({ guildId }: { guildId: number }) {
 
   async function rename(body: object): Promise<void> {
     setSubmitting(true);
-    if (await submit({ title: '', rows: [], endpoint: `/admin/api/guilds/${guildId}/rename`, body }))
-      setRenaming(false);
+    if (await submit({ endpoint: `/admin/api/guilds/${guildId}/rename`, body })) setRenaming(false);
     setSubmitting(false);
   }
   async function purge(body: object): Promise<void> {

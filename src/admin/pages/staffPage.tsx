@@ -45,7 +45,7 @@ export default function StaffPage() {
   const mayManage = adminSession.can('staff.manage');
 
   async function carryOut({ gives, endpoint, body }: RoleChange, reason: string): Promise<void> {
-    if (!(await submit({ title: '', rows: [], endpoint, body: { ...body, reason } }))) return;
+    if (!(await submit({ endpoint, body: { ...body, reason } }))) return;
     clear();
     if (gives) setUsername('');
   }

@@ -56,7 +56,7 @@ export function AccountPanels({ accountId, titleId, onChange }: AccountPanelsPro
         <AccountIpBansSection
           detail={detail}
           onBan={submit}
-          onUnblock={(ip) => submit({ title: '', rows: [], endpoint: '/admin/api/blocked-ips/remove', body: { ip } })}
+          onUnblock={(ip) => submit({ endpoint: '/admin/api/blocked-ips/remove', body: { ip } })}
         />
       )}
       <AdminSection title={lookupAdminText('accountRewards.title')}>

@@ -109,7 +109,7 @@ export function AccountReports({ detail, onSubmit }: AccountPeopleProps) {
           effect="effect.closeReport"
           onConfirm={async ({ reason }) => {
             const endpoint = `/admin/api/moderation/reports/${choice}/close`;
-            if (await onSubmit({ title: '', rows: [], endpoint, body: { reason } })) clear();
+            if (await onSubmit({ endpoint, body: { reason } })) clear();
           }}
           onCancel={clear}
         />
