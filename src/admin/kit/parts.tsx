@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact';
 import { useEffect, useId } from 'preact/hooks';
 import { lookupAdminText } from '../language/adminText';
 import { formatDateTime, formatInteger, formatRelativeTime } from '../session/format';
-import { adminRouteHref, isPlainClick } from '../shell/route';
+import { adminRouteHref } from '../shell/route';
 import { useAccountDetail, useNavigator } from '../shell/services';
 
 interface AdminSectionProps {
@@ -192,7 +192,7 @@ export function GuildLink({ guildId, children }: { guildId: number; children: Co
   const { navigate } = useNavigator();
   const route = { page: 'guilds', guildId } as const;
   return (
-    <a href={adminRouteHref(route)} onClick={(event) => isPlainClick(event) && navigate(event, route)}>
+    <a href={adminRouteHref(route)} onClick={(event) => navigate(event, route)}>
       {children}
     </a>
   );
