@@ -39,7 +39,7 @@ export interface StageOptions {
 export const STAGED_APP = '.desktop/app';
 
 /** Pages for the browser alone. In the app their addresses would show the game. */
-const LEFT_OUT = new Set(['editor.html', 'wiki.html', 'guide.html', 'admin.html', 'desktop-login.html']);
+const LEFT_OUT = new Set(['editor.html', 'wiki.html', 'admin.html', 'desktop-login.html']);
 const LIBRARIES = ['electron-log', 'electron-updater'];
 
 /** An update that comes by plain HTTP could be anybody's, and the window would block the game's own calls. */

@@ -93,7 +93,6 @@ export class AssetPalette {
     this.render();
   }
 
-  /** All of the category that is being looked through. */
   idsIn(category: string): string[] {
     return editorAssetCatalog.filter((asset) => asset.category === category).map(({ id }) => id);
   }
