@@ -289,7 +289,20 @@ it('counts what an imported file has lost', () => {
 
 it('gives each tool a key of its own', () => expect(toolShortcuts.size).toBe(editorTools.length));
 
-const press = (key: string): void => onKeyDown(app, new KeyboardEvent('keydown', { key }));
+const press = (key: string, more: KeyboardEventInit = {}): void =>
+  onKeyDown(app, new KeyboardEvent('keydown', { key, ...more }));
+
+it('knows its keys by their place where a layout has other letters', () => {
+  press('к', { code: 'KeyR' });
+  press('х', { code: 'BracketLeft' });
+  expect([app.tool, app.brushRadius]).toEqual(['raise', 12]);
+  drag('raise', [0, -90]);
+  // A French W lies where others have their Z.
+  press('w', { code: 'KeyZ', ctrlKey: true });
+  expect(app.map.terrainEdits).toHaveLength(1);
+  press('я', { code: 'KeyZ', ctrlKey: true });
+  expect(app.map.terrainEdits).toHaveLength(0);
+});
 
 it('leaves no change of a placement outside the history, whatever interrupts it', async () => {
   const tree = { assetId: 'foliage/oak_1', x: 0, z: 0, rotY: 0, scale: 1, collide: false };

@@ -1,4 +1,5 @@
 import { clamp } from '../../game/content/shared/numbers';
+import { keyLabel } from '../../game/input/keyCodes';
 import { brushSizes, brushStrengths } from '../model/stamps';
 import { toolShortcuts } from '../tools';
 import { deleteSelectedCamp } from './camps';
@@ -16,8 +17,13 @@ import { save } from './saving';
 const isTyping = (target: EventTarget | null): boolean =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement || target instanceof HTMLSelectElement;
 
+/** Where a layout has no Latin letters, as the Russian one, the key's place counts. */
+const keyOf = ({ key, code }: KeyboardEvent): string =>
+  /^(?!\p{Script=Latin})\p{L}$/u.test(key) ? keyLabel(code) || key : key;
+
 export function onKeyDown(app: EditorApp, event: KeyboardEvent): void {
-  const { key, shiftKey } = event;
+  const { shiftKey } = event;
+  const key = keyOf(event);
   // Behind a question the map waits.
   if (isTyping(event.target) || app.root.querySelector('.ed-modal-overlay')) return;
   if (event.ctrlKey || event.metaKey) chord(app, event);
@@ -42,7 +48,7 @@ function removeSelected(app: EditorApp): void {
 }
 
 function chord(app: EditorApp, event: KeyboardEvent): void {
-  const key = event.key.toLowerCase();
+  const key = keyOf(event).toLowerCase();
   if (key === 'z' || key === 'y' || key === 's') event.preventDefault();
   if (key === 'z' && !event.shiftKey) app.doUndo();
   else if (key === 'z' || key === 'y') app.doRedo();
