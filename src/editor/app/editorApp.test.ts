@@ -16,7 +16,7 @@ import { editEnd, editMove, editStart } from './editing';
 import { EditorApp } from './editorApp';
 import { inspectorDeps } from './inspectorWiring';
 import { onKeyDown } from './keys';
-import { pushMarkerUndo } from './overviewInput';
+import { pushMarkerUndo, vp } from './overviewInput';
 import {
   beginPlacementDrag,
   choosePlaceAsset,
@@ -424,6 +424,14 @@ it('frames the whole map when it is first seen from above, at the size that it h
   const small = app.cam.pxPerYard;
   app.setViewMode('2d');
   expect([app.canvas.width, app.cam.pxPerYard > small]).toEqual([2560, true]);
+});
+
+it('draws the map from above with all pixels of a dense screen, and finds things by those of the page', () => {
+  vi.stubGlobal('devicePixelRatio', 2);
+  Object.defineProperties(app.host2d, { clientWidth: { value: 800 }, clientHeight: { value: 600 } });
+  app.setViewMode('2d');
+  vi.stubGlobal('devicePixelRatio', 1);
+  expect([app.canvas.width, vp(app)]).toEqual([1600, { width: 800, height: 600 }]);
 });
 
 it('sows where one looks, but round a town and a camp where they are now', () => {

@@ -123,6 +123,8 @@ export class EditorApp {
   viewport3d: EditorViewport | null = null;
   viewMode: ViewMode = '3d';
   readonly cam = new OverviewTransform();
+  /** The canvas's own pixels to one of the page. */
+  density = 1;
   canvasDirty = true;
   readonly visible = new Set<string>(layerKinds);
   blockersVisible2d = true;

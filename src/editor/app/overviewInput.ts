@@ -16,15 +16,19 @@ import { selectPlacement } from './placements';
 const PICK = 12; // pixels
 const WHEEL = -0.0015;
 
-export const vp = ({ canvas }: EditorApp): ScreenSize => ({ width: canvas.width, height: canvas.height });
+export const vp = ({ canvas, density }: EditorApp): ScreenSize => ({
+  width: canvas.width / density,
+  height: canvas.height / density,
+});
 export const visibleEntities = (app: EditorApp): MapMarker[] =>
   app.entities.filter(({ kind }) => app.visible.has(kind));
 
 export function resize(app: EditorApp): void {
   const { clientWidth, clientHeight } = app.host2d;
   if (clientWidth === 0) return;
-  app.canvas.width = clientWidth;
-  app.canvas.height = clientHeight;
+  app.density = devicePixelRatio;
+  app.canvas.width = Math.round(clientWidth * app.density);
+  app.canvas.height = Math.round(clientHeight * app.density);
   app.canvasDirty = true;
 }
 
@@ -59,7 +63,8 @@ export function tick2d(app: EditorApp): void {
 function paint(app: EditorApp): void {
   if (!app.canvasDirty || app.viewMode !== '2d') return;
   app.canvasDirty = false;
-  const { map, tool, cursorWorld, brushRadius } = app;
+  const { map, tool, cursorWorld, brushRadius, density } = app;
+  app.ctx.setTransform(density, 0, 0, density, 0, 0);
   drawEditorOverview(app.ctx, app.cam, vp(app), {
     entities: visibleEntities(app),
     roads: map.content.roads ?? [],
