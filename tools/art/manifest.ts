@@ -140,6 +140,7 @@ export const artFamilies: Record<string, string> = {
   kal7Coats: 'models/kal7/coats.ts',
   kal7Foes: 'models/kal7/foes.ts',
   kal7GreatFoes: 'models/kal7/great/great.ts',
+  kal7People: 'models/kal7/people.ts',
   kal7QuestObjects: 'models/kal7/questObjects.ts',
   sounds: 'sounds/sounds.ts',
   music: 'music/music.ts',

@@ -14,11 +14,7 @@ const dyed = (key: string, tint: number, tintStrength: number, height = visualDe
   height,
 });
 
-const {
-  variant_sump_troll_devourer: troll,
-  variant_grave_silt_bulwark: ogre,
-  variant_marrowlord_varkas: captain,
-} = visualDefinitions;
+const { variant_sump_troll_devourer: troll, variant_grave_silt_bulwark: ogre } = visualDefinitions;
 
 /** The great foes stand this high beside a house. The rules make them larger than their kind by a quarter. */
 const GREAT_HEIGHT = 4.5 / 1.25; // yards
@@ -72,14 +68,16 @@ export const kal7CreatureBodies: BodyTable = {
   kal7_mist_troll: dyed('variant_rift_marrow_troll', 0x4464c8, 0.8),
   kal7_crypt_knight: dyed('variant_fallen_captain_aldren', 0xd83c40, 0.8),
   kal7_drowned_ogre: painted('kal7_silt_ogre', ogre.height, ogre.face, { tint: 0x5898ff, tintStrength: 0.9 }),
-  kal7_barge_captain: dyed('variant_drowned_warlord', 0x6c84ff, 0.85),
+  kal7_half_mask: person('kal7_half_mask', 2.3),
+  kal7_barge_captain: person('kal7_barge_captain', 2.2, withStaff),
+  kal7_shade_king: person('kal7_shade_king', 2.3),
+  kal7_bastion_captain: person('kal7_bastion_captain', 2.65),
+  kal7_aldemar: person('kal7_aldemar', 2.9),
   kal7_docker_troll: painted('kal7_troll', troll.height, troll.face, { tint: 0xff6840, tintStrength: 0.85 }),
-  kal7_bone_captain: painted('kal7_bone_captain', captain.height),
   kal7_ballast_serpent: dyed('variant_sethrael_palecoil', 0x385090, 0.85),
   kal7_dune_revenant: dyed('variant_barrow_wight', 0x3c5890, 0.8),
   kal7_jailer_ogre: dyed('variant_brakka_wallbreaker', 0x4880ff, 0.9),
   kal7_noon_captain: dyed('variant_knight_commander_olen', 0xffe08c, 0.5),
-  kal7_eclipse_captain: dyed('variant_nythraxis_scourge_of_thornpeak', 0xff6848, 0.8),
   kal7_void_bat: dyed('mob_gravewing', 0x8a5cc8, 0.7),
   kal7_shadow_knight: dyed('variant_fallen_captain_aldren', 0x34284c, 0.85),
   kal7_white_alpha: dyed('variant_terrace_howler', 0xffffff, 0, 1.7),
@@ -152,7 +150,7 @@ const byName: Readonly<Record<string, string>> = {
   saqueador_mensageiro: 'kal7_jackal',
   bruxa_das_mares: 'delve_mob_acolyte',
   sapo: 'variant_bogtoad',
-  capitao_meia_mascara: 'variant_captain_verlan',
+  capitao_meia_mascara: 'kal7_half_mask',
   alfa_da_lua_queimada: 'kal7_burnt_alpha',
   capataz_da_trilha_funda: 'variant_mogger',
   aranha_mae: 'variant_mirefen_broodmother',
@@ -178,7 +176,7 @@ const byName: Readonly<Record<string, string>> = {
   serpe_mae: 'variant_rift_boss_tide',
   troll_estivador: 'kal7_docker_troll',
   serpe_do_lastro: 'kal7_ballast_serpent',
-  bandido_mor: 'variant_deathstalker_voss',
+  bandido_mor: 'kal7_shade_king',
   colosso_de_vidro: 'kal7_glass_colossus',
   guarda_de_ouro: 'variant_idol_guardian',
   rei_revenant_neferkar: 'variant_barrow_king',
@@ -194,8 +192,8 @@ const byName: Readonly<Record<string, string>> = {
   dragao_da_neve: 'kal7_snow_dragon',
   porteiro_das_trevas: 'variant_rift_boss_pitlord',
   mae_das_trevas: 'variant_rift_boss_arcane',
-  capitao_da_bastilha: 'kal7_bone_captain',
-  aldemar_meio_dia: 'kal7_eclipse_captain',
+  capitao_da_bastilha: 'kal7_bastion_captain',
+  aldemar_meio_dia: 'kal7_aldemar',
   capitao_da_boa_aurora: 'variant_vael_the_mistcaller',
   mula: 'kal7_donkey',
   burro: 'kal7_donkey',

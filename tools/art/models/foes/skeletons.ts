@@ -4,7 +4,7 @@ import { coat } from '../creatures/beastFigure';
 import { blade, blades, hunched, type Kin, kinOf, type Monster, manlike, monster, torso } from '../creatures/biped';
 import { skeletonColors, skeletonParts } from '../creatures/bones';
 import type { Figure } from '../kit/body';
-import { bead, brick, hoop, joinShapes, placed, starOutline } from '../kit/grids';
+import { bead, brick, placed, starOutline } from '../kit/grids';
 import { eitherSide, REST, several, turn, turnBy } from '../kit/maths';
 import { glow } from '../kit/paint';
 import { around, band, cutout, horn, links, made, on, onBoth, rod, spike } from '../kit/sketch';
@@ -18,7 +18,7 @@ import { fixed, held } from '../people/person';
 import { breastplate, greaves, kneeGuards, pauldron } from '../people/plates';
 import { armoury } from '../weapons/armoury';
 import { book } from '../weapons/fittings';
-import { backBanner, censer, skullAt, skullStaff, tongueOfFire, towerShield } from './trappings';
+import { backBanner, blackSun, censer, skullAt, skullStaff, tongueOfFire, towerShield } from './trappings';
 
 const { robe, knee, tails, rags } = cuts;
 const TORN_ROBE = { ...robe, torn: 0.22 };
@@ -204,16 +204,7 @@ export const priestMalric = () =>
     robedSkeleton({
       colors: { cloth: 0xc8c0a8, cape: 0x4c2860, gold: { colors: [0xb89a54] }, hex: glow(0xc080ff) },
       parts: [
-        on(
-          'gold',
-          'chest',
-          placed(
-            joinShapes(hoop(0.27, 0.012, 0.016, 14), around(11, spike([0, 0, 0.27], [0, 0, 0.44], 0.035))),
-            [0, 1.72, -0.17],
-            turn(90),
-          ),
-        ),
-        on('dark', 'chest', bead([0, 1.72, -0.175], [0.26, 0.26, 0.012], 12)),
+        ...blackSun(),
         ribCollar(0.22),
         tunic(torso),
         bib(torso, 'cape', 0.05),

@@ -48,6 +48,20 @@ export function backBanner(cloth: string, sign: string, height: number, lean = 0
   return fixed(parts, 'chest', [0, 1.1, -0.17], turn(-4, 0, -lean));
 }
 
+/** Behind the head, with rays of gold. */
+export const blackSun = (): Part[][] => [
+  on(
+    'gold',
+    'chest',
+    placed(
+      joinShapes(hoop(0.27, 0.012, 0.016, 14), around(11, spike([0, 0, 0.27], [0, 0, 0.44], 0.035))),
+      [0, 1.72, -0.17],
+      turn(90),
+    ),
+  ),
+  on('dark', 'chest', bead([0, 1.72, -0.175], [0.26, 0.26, 0.012], 12)),
+];
+
 /** Strands that hang from the places given, `long` metres down and `flare` times their distance outward. */
 export const weed = (bind: Binding, [long, flare]: Vec, ...roots: Vec[]): Part[] => [
   blades('weed', bind, () =>

@@ -3,7 +3,6 @@
 
 import { coat } from '../creatures/beastFigure';
 import { hunched, monster } from '../creatures/biped';
-import { skeletonColors } from '../creatures/bones';
 import { shoreCrab } from '../creatures/crabs';
 import { emberkin } from '../creatures/emberkin';
 import { voidStalker } from '../creatures/hunters';
@@ -12,7 +11,7 @@ import { devourer, siltBulwark } from '../depths/drownedLitany';
 import { mereLurker } from '../foes/brutes';
 import { drownedDead } from '../foes/drowned';
 import { ashboneRaider } from '../foes/farDead';
-import { boneguard, marrowlordVarkas, skeleton } from '../foes/skeletons';
+import { boneguard, skeleton } from '../foes/skeletons';
 import { ringOf, weed } from '../foes/trappings';
 import type { Figure } from '../kit/body';
 import { figureRows } from '../kit/figureRows';
@@ -96,8 +95,6 @@ export const rows = figureRows(
         fur: dye(0x5c7440),
         stone: coat(0x687068, 0xa0a898, 0xd4d8c4),
       }),
-    kal7_bone_captain: () =>
-      dressedIn(marrowlordVarkas(), { bone: skeletonColors.bone, cloth: dye(0x6a2028), hex: glow(0xff7048) }),
     kal7_sand_skitter: () => dressedIn(shoreCrab(), { shell: coat(0x3c2030, 0x7c3c3c, 0xb8685c, 0xf4d8b0) }),
     kal7_lava_imp: () =>
       dressedIn(emberkin(), { skin: { colors: [0xf08c30, 0xffc850, 0xfff0a0], dark: 0.7 }, cape: dye(0x30201c) }),
