@@ -334,6 +334,11 @@ it('tells each step that is done, and what the giver makes of it', () => {
   expect(find('#kal7-words.shown')).toBeNull();
 });
 
+it('reads out what a notice board says to those who take its orders', () => {
+  hud.handleEvents([{ type: 'questAccepted', questId: 'M01-Q08', pid: world.playerId }]);
+  expect(find('#kal7-words.shown').textContent).toContain('The village asks for a pair of willing hands.');
+});
+
 it('lets him pass a lesson that he had learnt before it came', async () => {
   const { kal7Equipment, kal7EquipmentInstances, kal7ArcQuests = {} } = world.record;
   Object.assign(kal7EquipmentInstances?.[kal7Equipment?.[1] ?? 0] ?? expect.unreachable(), { enhancement: 1 });

@@ -1,5 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import type { Kal7ArcQuestDef } from '../../../game/content/kal7/arc/arcQuest';
+import type { Kal7ArcQuestDef, Kal7Beat } from '../../../game/content/kal7/arc/arcQuest';
 import { type Kal7ArcQuestState, kal7ArcQuest, kal7StagesDone } from '../../../game/content/kal7/arc/arcQuests';
 import { LOG_COLORS } from '../../../game/content/shared/colors';
 import { onDemand } from '../../../game/files/onDemand';
@@ -20,6 +20,7 @@ export class QuestNews implements HudOverlay {
   private readonly words = append(byId('hud-overlay'), 'div', 'on-world');
   /** Null until the character's quests are known: what he did before is no news. */
   private known: Map<string, number> | null = null;
+  private now = 0;
   private hushAt = 0;
   /** Whose pay hasn't been told. */
   private readonly unpaid: [PayDay, Kal7ArcQuestDef][] = [];
@@ -30,6 +31,7 @@ export class QuestNews implements HudOverlay {
   }
 
   everyQuarter(now: number): void {
+    this.now = now;
     if (this.hushAt > 0 && now > this.hushAt) this.hush();
     this.tellPay();
     const state = this.hud.world().kal7PlayerState();
@@ -47,7 +49,7 @@ export class QuestNews implements HudOverlay {
       const before = this.known.get(questId);
       if (done === before) continue;
       this.known.set(questId, done);
-      if (isNews && before !== undefined && done > before) this.tell(quest, entry, before, done, now);
+      if (isNews && before !== undefined && done > before) this.tell(quest, entry, before, done);
     }
   }
 
@@ -57,6 +59,8 @@ export class QuestNews implements HudOverlay {
     if (!quest) return;
     this.unpaid.push([event.type, quest]);
     this.tellPay();
+    // A notice board has no talk of its own.
+    if (!quest.giverNpcId) this.say(quest, event.type === 'questAccepted' ? 'accept' : 'complete');
   }
 
   private tellPay(): void {
@@ -68,7 +72,7 @@ export class QuestNews implements HudOverlay {
     }
   }
 
-  private tell(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState, before: number, done: number, now: number): void {
+  private tell(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState, before: number, done: number): void {
     const index = Math.floor(before);
     const position = state.selectedStageIndexes?.[index] ?? index;
     const { goal: total = 1 } = quest.stages[position];
@@ -86,11 +90,11 @@ export class QuestNews implements HudOverlay {
       this.hud.showBanner(translate('hud.quest.ready'), [kal7QuestTitle(quest.questId)]);
     } else if (isOver) soundEffects.questDone();
     const { revealAt = 0 } = quest;
-    if (before < revealAt && done >= revealAt) this.say(quest, now);
+    if (before < revealAt && done >= revealAt) this.say(quest, 'reveal');
   }
 
-  private say(quest: Kal7ArcQuestDef, now: number): void {
-    const index = quest.dialogue.findIndex(({ beat }) => beat === 'reveal');
+  private say(quest: Kal7ArcQuestDef, at: Kal7Beat): void {
+    const index = quest.dialogue.findIndex(({ beat }) => beat === at);
     if (index < 0) return;
     const line = kal7QuestLines(quest)[index];
     this.words.replaceChildren();
@@ -98,7 +102,7 @@ export class QuestNews implements HudOverlay {
     append(this.words, 'b', '', speaker);
     append(this.words, 'span', '', line.text);
     this.words.classList.add('shown');
-    this.hushAt = now + 1000 * kal7ReadingSeconds([quest.dialogue[index]]);
+    this.hushAt = this.now + 1000 * kal7ReadingSeconds([quest.dialogue[index]]);
     this.hud.log(`${speaker}: ${line.text}`, LOG_COLORS.say, { plain: true });
   }
 
