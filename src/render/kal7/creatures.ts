@@ -245,6 +245,7 @@ const kindsOfNames: readonly (readonly [RegExp, string])[] = [
   [/^cavaleiro_das_sombras/, 'shadow_knight'],
   [/^(saqueador|bandido|soldado)/, 'desert_bandit'],
   [/^feiticeira/, 'flame_acolyte'],
+  [/^(acolito|sacerdotisa|mago)_/, 'tomb_acolyte'],
 ];
 
 const MAP_ID = /^kal7_m\d\d-[a-z-]+_/;
