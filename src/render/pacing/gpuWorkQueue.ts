@@ -126,7 +126,7 @@ export class GpuWorkQueue {
     do {
       await yieldToMain();
       const next = this.takeAdmitted();
-      if (next) await this.take(next);
+      if (next) await this.take(next).finally(() => this.log.endTurn());
       else if (this.waiting.length > 0) await this.sleep();
     } while (this.waiting.length > 0);
     this.running = null;

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { graphicsProfile } from '../../game/settings/graphics';
 import { RenderBudgetGovernor, type RenderBudgetSample, ShadowCadence } from './governor';
 import { GPU_PRIORITY } from './gpuPriority';
@@ -107,4 +107,16 @@ it('runs GPU work by priority, lets a failure fail alone and refuses all after s
   const dropped = expect(queue.run(() => order.push('never'))).rejects.toThrow('over');
   await queue.shutdown(new Error('over'));
   await dropped;
+});
+
+it('the report of GPU work says who has the turn, and who kept another waiting', async () => {
+  const queue = Object.assign(new GpuWorkQueue(), { covered: false });
+  let settle = () => {};
+  const task = () => new Promise<void>((resolve) => (settle = resolve));
+  const slow = queue.run(task, GPU_PRIORITY.LIVE_VIEW, 'link');
+  await vi.waitFor(() => expect(queue.stats().active).toMatchObject({ label: 'link' }));
+  const kept = queue.run(() => {}, GPU_PRIORITY.LIVE_VIEW, 'touch');
+  setTimeout(settle, 5);
+  await Promise.all([slow, kept]);
+  expect(queue.stats().longestWaits).toContainEqual(expect.objectContaining({ label: 'touch', blockedBy: 'link' }));
 });

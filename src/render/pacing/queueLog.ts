@@ -13,7 +13,7 @@ interface Wait {
   label: string;
   priority: number;
   waitMs: number;
-  /** Who had the turn when it was queued. */
+  /** Who had the turn last while it waited. */
   blockedBy: string | null;
   blockedByPriority: number | null;
   waitedOnTailCap: boolean;
@@ -51,6 +51,7 @@ export class QueueLog {
   private tailCaps = 0;
   private active: Unit | null = null;
   private last: Unit | null = null;
+  private freeSince = 0;
   private lastFrameAt: number | null = null;
 
   constructor(private readonly now: () => number) {}
@@ -58,7 +59,7 @@ export class QueueLog {
   begin(label: string, priority: number, queuedAt: number): Unit {
     const startedAt = this.now();
     const waitMs = startedAt - queuedAt;
-    const blocker = this.last && this.last.startedAt >= queuedAt ? this.last : null;
+    const blocker = this.freeSince > queuedAt ? this.last : null;
     const wait = {
       label,
       priority,
@@ -89,8 +90,13 @@ export class QueueLog {
     this.tails.add(unit);
     recent.push(unit);
     if (recent.length > MOST_RECENT) recent.shift();
-    this.active = null;
     return unit.syncMs;
+  }
+
+  /** The next one may begin, though the driver may still be at work. */
+  endTurn(): void {
+    this.active = null;
+    this.freeSince = this.now();
   }
 
   settle(unit: Unit): void {
