@@ -117,19 +117,22 @@ export interface QualityChange {
 
 const LONGEST_LADDER = 16;
 
+const floorsOf = (caps: RenderBudgetCaps) => ({
+  grass: caps.minGrassLevel,
+  foliage: caps.minFoliageLevel,
+  vfx: caps.minVfxLevel,
+  lighting: caps.minLightingLevel,
+});
+
 /** The level sets that urgent degrading would pass through, for making their programs ready in advance. */
 export function buildDegradeLadder({ levels, caps }: Pick<RenderBudgetState, 'levels' | 'caps'>): RenderBudgetLevels[] {
   const ladder: RenderBudgetLevels[] = [];
-  const lower = (level: number, floor: number) =>
-    level <= floor + TOLERANCE ? level : Math.max(floor, rounded(level - URGENT_STEP));
+  const floors = floorsOf(caps);
   for (let last = levels; ladder.length < LONGEST_LADDER; ) {
-    const next = {
-      grass: lower(last.grass, caps.minGrassLevel),
-      foliage: lower(last.foliage, caps.minFoliageLevel),
-      vfx: lower(last.vfx, caps.minVfxLevel),
-      lighting: lower(last.lighting, caps.minLightingLevel),
-      resolution: last.resolution,
-    };
+    const next = { ...last };
+    for (const level of BACK_TO_BASELINE)
+      if (last[level] > floors[level] + TOLERANCE)
+        next[level] = Math.max(floors[level], rounded(last[level] - URGENT_STEP));
     if (BACK_TO_BASELINE.every((level) => next[level] === last[level])) break;
     ladder.push(next);
     last = next;
@@ -284,10 +287,11 @@ export class RenderBudgetGovernor {
   private degrade(urgent: boolean, scaleFloor: number): boolean {
     const { frame, submit, draw, grass } = this.pressures;
     const { budget } = this.profile;
-    const atFloor = (level: Level): boolean => this.state.levels[level] <= FLOOR + TOLERANCE;
+    const floors = floorsOf(this.state.caps);
+    const atFloor = (level: keyof typeof floors) => this.state.levels[level] <= floors[level] + TOLERANCE;
     let changed = false;
-    const reduce = (when: boolean, level: Level, step: number): void => {
-      if (when && this.move(level, -(urgent ? URGENT_STEP : step), FLOOR)) changed = true;
+    const reduce = (when: boolean, level: keyof typeof floors, step: number): void => {
+      if (when && this.move(level, -(urgent ? URGENT_STEP : step), floors[level])) changed = true;
     };
     const drawDominant = draw >= frame && draw >= submit;
     reduce(urgent || drawDominant || draw >= 1.08, 'foliage', 0.08);
