@@ -286,7 +286,6 @@ interface SetPiece {
   /** The flame's height and size. */
   fire?: readonly [y: number, size: number];
   light?: readonly [y: number, intensity: number, radius: number];
-  tinted?: boolean;
 }
 
 const SET_PIECES: Record<string, SetPiece> = {

@@ -22,7 +22,6 @@ const RIB = { half: 0.34, depth: 0.62, steps: 7 };
 
 interface Span {
   from: number;
-  to: number;
   middle: number;
   half: number;
   /** The higher, the rounder. */
@@ -33,7 +32,7 @@ const spansOf = (lines: readonly number[], rise: number): Span[] =>
   lines.slice(1).map((to, k) => {
     const from = lines[k];
     const half = (to - from) / 2;
-    return { from, to, middle: from + half, half, power: clamp((STEEPNESS * half) / rise, 1.3, 2.7) };
+    return { from, middle: from + half, half, power: clamp((STEEPNESS * half) / rise, 1.3, 2.7) };
   });
 
 const risen = ({ middle, half, power }: Span, at: number): number =>

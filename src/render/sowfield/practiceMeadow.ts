@@ -1,15 +1,6 @@
 // The lawn round a practice pitch. It rolls up into wooded hills before one could see where it ends.
 
-import {
-  BufferAttribute,
-  BufferGeometry,
-  Color,
-  Float32BufferAttribute,
-  Group,
-  type InstancedMesh,
-  Mesh,
-  RepeatWrapping,
-} from 'three';
+import { BufferAttribute, BufferGeometry, Color, Float32BufferAttribute, Group, type InstancedMesh, Mesh } from 'three';
 import { SOWFIELD } from '../../game/content/contests/sowfield';
 import { fractalNoise, hash01 } from '../../game/content/shared/noise';
 import { FULL_TURN, smoothstep } from '../../game/content/shared/numbers';
@@ -51,7 +42,6 @@ function paintTurf() {
     }
   });
   const texture = canvasTexture(canvas, { repeat: true });
-  texture.wrapS = texture.wrapT = RepeatWrapping;
   texture.anisotropy = 4;
   return texture;
 }
