@@ -1,3 +1,5 @@
+import { WeakRegistry } from '../../game/perf/samples';
+
 const KINDS = ['Buffer', 'Texture', 'Program', 'Framebuffer', 'Renderbuffer', 'VertexArray'] as const;
 
 /**
@@ -9,15 +11,20 @@ export function trackContextObjects(gl: WebGL2RenderingContext): () => void {
   const methods = gl as unknown as Record<string, (handle?: unknown) => unknown>;
   const releases = KINDS.map((kind) => {
     const [create, remove] = [methods[`create${kind}`], methods[`delete${kind}`]];
-    const alive = new Set<unknown>();
+    // Held, what the page has forgotten would stay on the card.
+    const alive = new WeakRegistry<object, true>();
     methods[`create${kind}`] = () => {
-      const handle = create.call(gl);
-      alive.add(handle);
+      const handle = create.call(gl) as object | null;
+      if (handle) alive.set(handle, true);
       return handle;
     };
-    methods[`delete${kind}`] = (handle) => alive.delete(handle) && remove.call(gl, handle);
+    methods[`delete${kind}`] = (handle) => {
+      if (!alive.has(handle as object)) return;
+      alive.delete(handle as object);
+      remove.call(gl, handle);
+    };
     return () => {
-      for (const handle of alive) remove.call(gl, handle);
+      for (const [handle] of alive.entries()) remove.call(gl, handle);
       methods[`create${kind}`] = create;
       methods[`delete${kind}`] = remove;
     };
