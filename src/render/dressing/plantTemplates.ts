@@ -1,7 +1,7 @@
 // Plants too large or too orderly for the woods, drawn with the same leaves and light as the woods.
 
 import { Color, type InstancedMesh, Mesh, type MeshStandardMaterial } from 'three';
-import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
+import { markSharedGeometry } from '../assets/materials';
 import { convertFoliageMaterial } from '../terrain/plants/foliageMaterial';
 import { dressingModel } from './dressingModels';
 import { patchSightHole } from './merging/sightHole';
@@ -20,7 +20,7 @@ function plantPieces(url: string, wind: boolean): (TemplatePiece & { isLeaf: boo
       const material = convertFoliageMaterial({ geometry: mesh.geometry, surface, picture }, LEAF_GLOW, wind);
       return {
         geometry: markSharedGeometry(mesh.geometry),
-        material: markSharedMaterial(patchSightHole(material)),
+        material: patchSightHole(material),
         isLeaf: picture !== null,
       };
     }),
