@@ -173,6 +173,25 @@ it('the chip tells of the queue first, then of the match near by, and of nothing
   expect(kinds).toEqual(['queued', 'live', 'hidden', 'hidden']);
 });
 
+it('the cards are put away behind who walks off from the table, unless he waits for somebody or plays', () => {
+  const match = { hand: [7], opponent: { pid: 2, name: 'Wenna' } };
+  const world = {
+    player: { pos: { x: 0, z: 12 } },
+    entities: new Map([[5, { pos: { x: 0, z: 0 } }]]),
+    cardMinigameInfo: { queued: true, available: true, match: null },
+  };
+  const panel = openOver(CardDuelPanel, world);
+  panel.close();
+  panel.open(5);
+  expect(panel.isOpen).toBe(true);
+  world.cardMinigameInfo = { queued: false, available: true, match: match as never };
+  panel.refreshIfChanged();
+  expect(panel.isOpen).toBe(true);
+  world.cardMinigameInfo.match = null;
+  panel.refreshIfChanged();
+  expect(panel.isOpen).toBe(false);
+});
+
 it('a card is played once a round, and both lie open when it is over', () => {
   const duel = { hand: [7, 7, 2, 10], deckCount: 16, discardCount: 0, myRounds: 0, opponentRounds: 0 };
   const info = {

@@ -60,7 +60,7 @@ export class QuestDialog implements HudWindow {
     train: ({ npcId = -1 }) => this.hud.withWindow('trainer', (window) => window.open(npcId)),
     unbind: ({ npcId = -1 }) => this.hud.withWindow('unbind', (window) => window.open(npcId)),
     valecup: () => this.hud.withWindow('valecup', (window) => window.open()),
-    cardDuel: () => this.hud.withWindow('cardDuel', (window) => window.open()),
+    cardDuel: ({ npcId }) => this.hud.withWindow('cardDuel', (window) => window.open(npcId)),
     wayOn: () => {
       const way = wayOn(this.hud.world());
       if (way) this.hud.windows.map.open(way);

@@ -1,9 +1,12 @@
 import '../../../game/language/en/cupWindows';
+import type { Id } from '../../../game/content/shared/constants';
+import { distXZ } from '../../../game/content/shared/geometry';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { localizeSystemText } from '../../../game/language/worldText';
 import { ROUNDS_TO_WIN } from '../../../game/sim/pvp/cards/cardDuel';
 import { cardMessages } from '../../../game/sim/pvp/messages';
+import type { Entity } from '../../../game/sim/world/entity';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
 import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
@@ -14,6 +17,7 @@ import { cardBackHtml, cardFaceHtml } from './cardHtml';
 import './cardDuel.css';
 
 const REVEAL_MS = 3600;
+const WALKED_AWAY = 10; // yards
 
 type Round = Pick<WorldEventOf<'cardRoundResolved'>, 'mine' | 'theirs' | 'outcome' | 'reshuffled'>;
 
@@ -34,6 +38,8 @@ export class CardDuelPanel extends FollowingWindow {
   private verdict: string | null = null;
   private wasInMatch = false;
   private playedCard: number | null = null;
+  /** At whose table it was opened. From the side bar one looks at it anywhere. */
+  private master: Entity | undefined;
   /** As the world last had it: at the end it has forgotten the duel. */
   private tally = { opponentName: '', myRounds: 0, opponentRounds: 0 };
 
@@ -50,14 +56,18 @@ export class CardDuelPanel extends FollowingWindow {
     });
   }
 
-  override open(): void {
+  override open(masterId?: Id): void {
+    this.master = masterId === undefined ? undefined : this.hud.world().entities.get(masterId);
     // Of a duel that ended behind the closed window the chat has told.
     if (!this.isOpen) this.wasInMatch = false;
     super.open();
   }
 
   refreshIfChanged(): void {
-    this.render();
+    const { player, cardMinigameInfo: info } = this.hud.world();
+    const hasLeft = this.master && distXZ(this.master.pos, player.pos) > WALKED_AWAY;
+    if (hasLeft && !info?.queued && !info?.match) this.close();
+    else this.render();
   }
 
   onEvent(event: WorldEvent): void {
