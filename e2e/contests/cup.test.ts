@@ -23,6 +23,14 @@ test('one practises by keys: from Bram to the last goal, and back to him with on
   await page.keyboard.press('Enter'); // the button for it has the focus
   await player.until(() => window.__game.world.cupInfo?.match?.phase === 'active');
   expect((await barOf()).filter(Boolean)).toEqual(['sport_pass', 'sport_second_wind']);
+  // Neither a refusal nor a banner lies across the score.
+  const edges = await page.evaluate(() =>
+    ['vcup-match-hud', 'error-line', 'banner'].flatMap((id) => {
+      const box = document.getElementById(id)?.getBoundingClientRect();
+      return box ? [box.top, box.bottom] : [];
+    }),
+  );
+  expect(edges).toEqual([...edges].sort((a, b) => a - b));
 
   // Not a thing a player can do: stands twelve yards from the goal with the ball at his feet, at four goals to none.
   await page.evaluate(() => {

@@ -47,7 +47,8 @@ export class ContestHud implements HudOverlay {
     if (!this.hasLookedForCards && world.cardMinigameInfo?.match)
       this.hud.withWindow('cardDuel', (window) => window.open());
     this.hasLookedForCards = true;
-    const fights = !!(world.arenaInfo?.match ?? world.bgInfo?.match);
+    const fights = !!(world.arenaInfo?.match ?? world.bgInfo?.match ?? world.cupInfo?.match);
+    this.hud.writer.toggleClass(document.body, 'in-match', fights);
     // Once: he may well open it again to see who leads.
     if (fights && !this.wasFighting) this.hud.loadedWindow('arena')?.close();
     this.wasFighting = fights;

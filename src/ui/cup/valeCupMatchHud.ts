@@ -20,14 +20,9 @@ function boardHtml({ nationA, nationB, awayPalette, myTeam }: MatchHudView): str
 export class ValeCupMatchHud extends CupPanel {
   protected readonly display = 'flex';
   private goals = -1;
-  private isShown = false;
 
   update(view: ReturnType<typeof valeCupMatchModel>): void {
     const { writers } = this.deps;
-    if (this.isShown !== view.active) {
-      this.isShown = view.active;
-      document.body.classList.toggle('in-cup-match', view.active);
-    }
     if (!view.active) {
       this.hide();
       return;
