@@ -42,8 +42,9 @@ export async function enterWorldOffline(options: LocalWorldOptions, look: Chosen
     const [[{ buildLocalWorld, spawnWishIn }, { startWorld }], profile] = await Promise.all([
       loadGameCode(),
       profileWorld(options.gameProfile ?? 'qel-classic', query),
-      nextPaint().then(nextPaint),
     ]);
+    // Time for the preload to ask for its files: while the page makes the world, it asks for nothing.
+    await nextPaint().then(nextPaint);
     load.begin('sim-build');
     const world = buildLocalWorld({ ...profile, ...options, ...spawnWishIn(query) }, look);
     loadingScreen.setPercent(2);
