@@ -96,6 +96,11 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
   expect(await held()).toEqual(before);
 
   await fingers.press(0, potion);
+  // The bags have changed, but mustn't be painted anew under his finger.
+  await page.evaluate(() => {
+    const { ctx, playerId } = window.__game.sim;
+    Object.assign(ctx.players.get(playerId) ?? {}, { copper: 7 });
+  });
   await page.waitForSelector('.touch-drag-ghost');
   await fingers.slide(0, await fingers.middleOf('.mobile-action-slot[data-mobile-index="2"]'), 4);
   await fingers.lift(0);

@@ -22,6 +22,9 @@ const focusKey = () => player.page.evaluate(() => (document.activeElement as HTM
 const said = (text: string) =>
   player.until((wanted) => document.getElementById('error-line')?.textContent === wanted, text);
 
+/** Until the windows show what the last press did: they aren't painted under a press. */
+const painted = () => player.wait(0.3);
+
 /** Not a thing a player can do: each story starts from bags of its own. */
 async function pack(inventory: InventoryEntry[], copper = 0): Promise<void> {
   await player.page.evaluate(
@@ -37,11 +40,12 @@ async function pack(inventory: InventoryEntry[], copper = 0): Promise<void> {
       document.querySelectorAll('#bags [data-stack]').length === count,
     inventory.length,
   );
-  await player.wait(0.3);
+  await painted();
 }
 
 async function drag(from: string, to: string | { x: number; y: number }): Promise<void> {
   const { page } = player;
+  await painted();
   const middle = async (selector: string) => {
     const box = await page.locator(selector).boundingBox();
     if (!box) throw new Error(`${selector} isn't on the screen`);
@@ -53,6 +57,7 @@ async function drag(from: string, to: string | { x: number; y: number }): Promis
   await page.mouse.move(end.x, end.y, { steps: 3 });
   await page.mouse.move(end.x + 1, end.y);
   await page.mouse.up();
+  await painted();
 }
 
 async function answerPrompt(count?: number): Promise<void> {

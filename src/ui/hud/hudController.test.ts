@@ -89,6 +89,21 @@ it('leads by F6 back into an open window, and out of it to what waits for an ans
   hud.windows.bags.close();
 });
 
+it('leaves a window as it is from a press to its release, or a mouse’s click would be lost', async () => {
+  hud.windows.bags.open();
+  await frames(1);
+  const control = element('#bags .x-btn');
+  const point = (type: string) => control.dispatchEvent(new MouseEvent(type, { bubbles: true }));
+  point('pointerdown');
+  bout.record.copper++;
+  await frames(8);
+  expect(control.isConnected).toBe(true);
+  point('pointerup');
+  await frames(1);
+  expect(control.isConnected).toBe(false);
+  hud.windows.bags.close();
+});
+
 it('lets the Friends button call until a request is answered', async () => {
   const calls = async (friendRequests: { name: string }[]) => {
     Object.defineProperty(world, 'socialInfo', { configurable: true, value: { friends: [], friendRequests } });

@@ -20,6 +20,7 @@ import type { PadLayer } from '../gamepad/padLayer';
 import { createDomWriter } from '../kit/createDomWriter';
 import { byId } from '../kit/elements';
 import { ModalFocusStack } from '../kit/focus';
+import { isPressing, watchPresses } from '../kit/repaint';
 import { applyUiIcons } from '../kit/uiIcons';
 import { EncounterTally } from '../meters/encounterTally';
 import type { StoreHud } from '../store/storeHud';
@@ -146,6 +147,7 @@ export class HudController implements HudServices {
     if (this.keptWindows) this.pieces.push(this.keptWindows);
     this.pieces.push(...profile.pieces(this));
     this.layOut();
+    watchPresses();
     for (const type of ['resize', SETTINGS_CHANGE_EVENT]) addEventListener(type, () => this.layOut());
     addEventListener(LANGUAGE_CHANGE_EVENT, () => this.relocalize());
     byId('ui').addEventListener('contextmenu', (event) => {
@@ -175,7 +177,7 @@ export class HudController implements HudServices {
       due.second = now + 1000;
       for (const piece of pieces) piece.everySecond?.(now);
     }
-    if (!this.windowsAreStale) return;
+    if (!this.windowsAreStale || isPressing()) return;
     this.windowsAreStale = false;
     for (const window of this.rack.built) if (window.isOpen) window.refreshIfChanged?.();
   }

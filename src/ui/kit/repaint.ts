@@ -95,6 +95,22 @@ export function delegate<Type extends keyof HTMLElementEventMap>(
   });
 }
 
+/** Longer than a click, or a finger's hold until it drags. A list that opens over the page keeps the release to itself. */
+const LONGEST_CLICK_MS = 500;
+let pressedAt = Number.NEGATIVE_INFINITY;
+
+export function watchPresses(): void {
+  for (const type of ['pointerdown', 'pointerup', 'pointercancel'] as const) {
+    const note = () => {
+      pressedAt = type === 'pointerdown' ? performance.now() : Number.NEGATIVE_INFINITY;
+    };
+    window.addEventListener(type, note, true);
+  }
+}
+
+/** Whether a click has begun and not ended. Of a control that is painted anew meanwhile a mouse's click is lost. */
+export const isPressing = (): boolean => performance.now() - pressedAt < LONGEST_CLICK_MS;
+
 let composingField: HTMLElement | null = null;
 
 /** Whether a word is being composed in a field of `delegateTyping`. Until its end the window must not be painted. */

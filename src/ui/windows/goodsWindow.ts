@@ -1,5 +1,6 @@
 import { escapeHtml } from '../../game/language/format';
 import type { HudServices } from '../hud/services';
+import { isPressing } from '../kit/repaint';
 import { uiIconHtml } from '../kit/uiIcons';
 import { itemDrag } from './bags/itemDrag';
 import { dismissItemPrompt } from './bags/itemPrompt';
@@ -44,7 +45,7 @@ export abstract class GoodsWindow extends BaseWindow {
 
   refreshIfChanged(): void {
     // The browser never ends a drag whose source has been painted away, and an open list would close under the pointer.
-    if (!this.isOpen || itemDrag.current || this.isChoosing()) return;
+    if (!this.isOpen || itemDrag.current || isPressing() || this.isChoosing()) return;
     if (JSON.stringify(this.signature()) !== this.painted) this.render();
   }
 
