@@ -38,8 +38,6 @@ export class CraftingWindow extends CraftsWindow {
   private readonly orders = new Map<string, CraftOrder>();
   private readonly announcer = new AriaAnnouncer((text) => byId('crafting-live').replaceChildren(text));
   private strip: { painter: CastBarPainter; label: HTMLElement; text: string } | null = null;
-  /** The cast that the window was painted for. */
-  private readonly shown = { recipeId: '', remaining: 0 };
   private expectsResult = false;
 
   constructor(hud: HudServices, root: HTMLElement) {
@@ -73,11 +71,8 @@ export class CraftingWindow extends CraftsWindow {
 
   everyFrame(now: number): void {
     if (!this.isOpen) return;
-    const { player } = this.hud.world();
-    if (player.craftCastRecipeId !== this.shown.recipeId || player.craftCastBatchRemaining !== this.shown.remaining)
-      this.render();
     if (this.strip) {
-      this.strip.painter.paint(player, now);
+      this.strip.painter.paint(this.hud.world().player, now);
       this.hud.writer.setText(this.strip.label, this.strip.text);
     }
     this.announcer.flush(now);
@@ -92,8 +87,9 @@ export class CraftingWindow extends CraftsWindow {
   }
 
   protected signature(): unknown {
-    const { inventory, craftingIdentity } = this.hud.world();
-    return [inventory, craftingIdentity, [...this.stationsInRange()]];
+    const { inventory, craftingIdentity, player } = this.hud.world();
+    const { craftCastRecipeId, craftCastBatchRemaining } = player;
+    return [inventory, craftingIdentity, [...this.stationsInRange()], craftCastRecipeId, craftCastBatchRemaining];
   }
 
   protected paint(): void {
@@ -114,8 +110,6 @@ export class CraftingWindow extends CraftsWindow {
       tabs: tabs.map((id) => ({ id, label: craftName(id), extraHtml: pictureHtml('crafts-icon', skillIconUrl(id)) })),
       selected: tab,
     });
-    this.shown.recipeId = player.craftCastRecipeId;
-    this.shown.remaining = player.craftCastBatchRemaining;
     this.paintPage(
       {
         title: translate('hudChrome.crafting.title'),
@@ -131,9 +125,9 @@ export class CraftingWindow extends CraftsWindow {
   }
 
   private footHtml(craftId: string): string {
-    if (this.shown.recipeId)
-      return '<div class="bar crafting-cast" role="progressbar"><i class="fill"></i><span class="label"></span><span class="timer"></span></div>';
     const world = this.hud.world();
+    if (world.player.craftCastRecipeId)
+      return '<div class="bar crafting-cast" role="progressbar"><i class="fill"></i><span class="label"></span><span class="timer"></span></div>';
     const station = world.stationPlacements.find(({ type }) => type === craftStationTypes[craftId]);
     if (!station) return '';
     return textHtml('hudChrome.crafting.stationHint', {
