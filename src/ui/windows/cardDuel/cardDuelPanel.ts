@@ -109,7 +109,7 @@ export class CardDuelPanel extends FollowingWindow {
     const title = `<span id="card-duel-title">${textHtml('cardDuel.title')}</span>`;
     const isOver = this.verdict !== null && view.state !== 'inMatch';
     const body = isOver ? this.tableHtml({ ...view, ...this.tally }) : this.bodyHtml(view);
-    const html = `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-body">${body}</div>`;
+    const html = `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-duel">${body}</div>`;
     repaint(this.root, html, undefined, 'card-0');
   }
 
