@@ -7,6 +7,7 @@ import { classStyle } from '../../community/classStyle';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { levelClassHtml } from './socialLists';
+import './social.css';
 
 const SEARCH_DELAY_MS = 160;
 /** A finger's tap takes the focus before it lands. */
