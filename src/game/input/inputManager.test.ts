@@ -48,6 +48,13 @@ test('who dives by the Control key casts all the same, and is asked before that 
   expect(cast()).toEqual([5, true, true]);
 });
 
+test('a thumb button that means nothing takes nobody out of the world', () => {
+  new InputManager(document.createElement('canvas'), {} as InputCallbacks, new KeyBindings('thumbs'));
+  const release = new MouseEvent('mouseup', { button: 3, cancelable: true });
+  window.dispatchEvent(release);
+  expect(release.defaultPrevented).toBe(true);
+});
+
 test('a run that begins with the stick pushed outlasts its wobble, and ends with the next push', () => {
   const input = new InputManager(document.createElement('canvas'), {} as InputCallbacks, new KeyBindings('stick'));
   const push = { forward: true, back: false, strafeLeft: false, strafeRight: false };
