@@ -35,14 +35,16 @@ test('who dives by the Control key casts all the same, and is asked before that 
   const onAbilityDown = vi.fn();
   const callbacks = { onAbilityDown, onAbilityUp() {} } as unknown as InputCallbacks;
   const input = new InputManager(document.createElement('canvas'), callbacks, bindings);
-  const cast = () => {
-    const key = new KeyboardEvent('keydown', { code: 'Digit1', ctrlKey: true, cancelable: true });
+  const cast = (code = 'Digit1') => {
+    const key = new KeyboardEvent('keydown', { code, ctrlKey: true, cancelable: true });
     window.dispatchEvent(key);
-    window.dispatchEvent(new KeyboardEvent('keyup', { code: 'Digit1' }));
+    window.dispatchEvent(new KeyboardEvent('keyup', { code }));
     return [onAbilityDown.mock.lastCall?.[0], key.defaultPrevented, input.movesByControl];
   };
   expect(cast()).toEqual([undefined, false, false]);
   window.dispatchEvent(new KeyboardEvent('keydown', { code: 'ControlLeft', ctrlKey: true }));
+  // The browser's own, which makes the page larger.
+  expect(cast('Equal')).toEqual([undefined, false, true]);
   expect(cast()).toEqual([0, true, true]);
   bindings.bind('slot5', 0, 'Ctrl+Digit1');
   expect(cast()).toEqual([5, true, true]);
