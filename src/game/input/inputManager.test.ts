@@ -43,8 +43,10 @@ test('who dives by the Control key casts all the same, and is asked before that 
   };
   expect(cast()).toEqual([undefined, false, false]);
   window.dispatchEvent(new KeyboardEvent('keydown', { code: 'ControlLeft', ctrlKey: true }));
-  // The browser's own, which makes the page larger.
-  expect(cast('Equal')).toEqual([undefined, false, true]);
+  // The browser's own, which make the page larger and copy what is marked.
+  document.body.append('Come to the well');
+  getSelection()?.selectAllChildren(document.body);
+  for (const code of ['Equal', 'KeyC']) expect(cast(code)).toEqual([undefined, false, true]);
   expect(cast()).toEqual([0, true, true]);
   bindings.bind('slot5', 0, 'Ctrl+Digit1');
   expect(cast()).toEqual([5, true, true]);
