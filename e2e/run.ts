@@ -17,8 +17,8 @@ const reportFile = join(folder, 'report.json');
 
 function run(files: string[]): boolean {
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${reportFile}`];
-  const args = ['vitest', 'run', '--config', 'e2e/vitest.config.ts', ...reporters, ...files];
-  return spawnSync('npx', args, { stdio: 'inherit' }).status === 0;
+  const args = ['node_modules/vitest/vitest.mjs', 'run', '--config', 'e2e/vitest.config.ts', ...reporters, ...files];
+  return spawnSync(process.execPath, args, { stdio: 'inherit' }).status === 0;
 }
 
 function failedFiles(): string[] {
