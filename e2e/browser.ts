@@ -1,9 +1,12 @@
 import { execSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type LaunchOptions, type Page } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** Windows and a Mac put no browser into `PATH`, but the library knows their places. Every Windows has Edge. */
+const CHANNELS: Partial<Record<NodeJS.Platform, string>> = { win32: 'msedge', darwin: 'chrome' };
 
 function onPath(names: readonly string[]): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
@@ -22,10 +25,13 @@ export function findBrowser(names: readonly string[], packages: string): string 
   return onPath(names);
 }
 
-export function findChromium(): string {
-  const found = process.env.CHROMIUM_PATH ?? findBrowser(NAMES, 'chromium');
-  if (!found) throw new Error('No Chromium found. Install Chromium or Chrome, or name its program in CHROMIUM_PATH.');
-  return found;
+/** Answers how to launch it. */
+export function findChromium(): Pick<LaunchOptions, 'executablePath' | 'channel'> {
+  const executablePath = process.env.CHROMIUM_PATH ?? findBrowser(NAMES, 'chromium');
+  const channel = CHANNELS[process.platform];
+  if (!executablePath && !channel)
+    throw new Error('No Chromium found. Install Chromium or Chrome, or name its program in CHROMIUM_PATH.');
+  return { executablePath, channel };
 }
 
 /** A name for this machine that the browser takes for another's. */
@@ -34,7 +40,7 @@ export const LAN_HOST = 'realm.test';
 /** Draws as a machine without a graphics card does: only WebGL is emulated, the page around it is painted directly. */
 export function launchBrowser(): Promise<Browser> {
   return chromium.launch({
-    executablePath: findChromium(),
+    ...findChromium(),
     args: [
       '--use-angle=swiftshader-webgl',
       '--enable-unsafe-swiftshader',

@@ -165,7 +165,7 @@ class StandIn extends ModelPlatform {
     const profile = join(this.userData, 'profile');
     mkdirSync(profile, { recursive: true });
     this.context = await chromium.launchPersistentContext(profile, {
-      executablePath: findChromium(),
+      ...findChromium(),
       headless: !setting.visible,
       viewport: setting.visible ? null : setting.viewport,
       args: [
