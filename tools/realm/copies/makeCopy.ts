@@ -22,15 +22,17 @@ export function makeCopy(data: string, day: string): string {
     linkFiles();
     const copy = databasePath(unfinished);
     const source = new Database(databasePath(data));
+    let found: string | undefined;
     try {
       source.run('VACUUM INTO ?', copy);
+      // A connection of its own would hold the file beyond its end, and Windows moves no folder with an open file.
+      source.run('ATTACH ? AS made', copy);
+      found = source.one<{ quick_check: string }>('PRAGMA made.quick_check(1)')?.quick_check;
+      source.exec('DETACH made');
     } finally {
       source.close();
     }
     linkFiles();
-    const made = new Database(copy);
-    const found = made.one<{ quick_check: string }>('PRAGMA quick_check(1)')?.quick_check;
-    made.close();
     if (found !== 'ok') throw new Error(`The copy is damaged: ${found}`);
     syncFile(copy);
     rmSync(join(folder, day), { recursive: true, force: true });
