@@ -26,6 +26,8 @@ import { handOver, takeLock } from './singleInstance';
 export interface StandInSetting {
   appFolder: string;
   packaged?: boolean;
+  /** This machine's, unless another is given. */
+  system?: NodeJS.Platform;
   /** The pages' storage belongs to it, so a later run should have the same. */
   port: number;
   /** On the screen, for a player; addresses for the browser are really opened then. */

@@ -13,6 +13,10 @@ function isAlive(pid: number): boolean {
   }
 }
 
+/** Windows has them only in a place of their own. */
+const socketIn = (folder: string): string =>
+  process.platform === 'win32' ? join('\\\\?\\pipe', folder, 'instance') : join(folder, 'instance.sock');
+
 function claim(file: string): boolean {
   try {
     writeFileSync(file, String(process.pid), { flag: 'wx' });
@@ -26,7 +30,7 @@ function claim(file: string): boolean {
 export function takeLock(folder: string, onOther: (commandLine: string[]) => void): boolean {
   mkdirSync(folder, { recursive: true });
   const lock = join(folder, 'instance.lock');
-  const socket = join(folder, 'instance.sock');
+  const socket = socketIn(folder);
   if (!claim(lock)) {
     if (isAlive(Number(readFileSync(lock, 'utf8')))) return false;
     // Its owner was killed.
@@ -51,7 +55,7 @@ export async function handOver(folder: string, commandLine: string[]): Promise<v
   // The first may have taken the lock and not yet begun to listen.
   for (let tries = 0; tries < 50; tries++) {
     const handed = await new Promise<boolean>((done) => {
-      const socket = connect(join(folder, 'instance.sock'), () => socket.end(JSON.stringify(commandLine)));
+      const socket = connect(socketIn(folder), () => socket.end(JSON.stringify(commandLine)));
       socket.on('error', () => done(false));
       socket.on('close', (failed) => done(!failed));
     });

@@ -37,8 +37,10 @@ export const originAt = (port: number): string => `http://rezirezuvedezorad.loca
 
 function spawnApp({ data, env, args = [], ...setting }: AppLaunch): ChildProcess {
   const { APPIMAGE: _, ...own } = process.env;
+  // One system, whatever the tests run on: on a Mac an app outlives its window.
+  const standIn = JSON.stringify({ system: 'linux', ...setting });
   return spawn(process.execPath, ['--import', 'tsx', 'desktop/standIn/main.ts', ...args], {
-    env: { ...own, XDG_CONFIG_HOME: data, STAND_IN: JSON.stringify(setting), ...env },
+    env: { ...own, XDG_CONFIG_HOME: data, STAND_IN: standIn, ...env },
     stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
   });
 }
