@@ -71,6 +71,8 @@ it('writes the new record whole, or leaves the old one', () => {
 
   const taken = desktopPrefsTempPath(path, () => 7);
   expect(taken).toMatch(/\.\d+-00000007\.tmp$/);
+  // Few may make a link there.
+  if (process.platform === 'win32') return;
   fs.symlinkSync(join(root, 'elsewhere'), taken);
   expect(saveDesktopPrefs(path, defaults, fs, () => 7)).toBe(false);
   expect(fs.readdirSync(join(path, '..')).sort()).toEqual([path, taken].map((file) => file.split('/').at(-1)).sort());

@@ -1,3 +1,4 @@
+import { normalize } from 'node:path';
 import { expect, it } from 'vitest';
 import { clampText, normalizeConsoleMessage, redactSecrets, rendererErrorLogEntry } from './diagnostics';
 import { logPath } from './logging';
@@ -42,9 +43,9 @@ it('reads a console line in either form', () => {
 
 it('keeps the log under the name of the package, wherever the preferences are', () => {
   const folders = { home: '/me', appData: '/me/data' };
-  expect(['linux', 'win32', 'darwin'].map((system) => logPath(system, folders))).toEqual([
-    '/me/data/ostravel/logs/main.log',
-    '/me/data/ostravel/logs/main.log',
-    '/me/Library/Logs/ostravel/main.log',
-  ]);
+  expect(['linux', 'win32', 'darwin'].map((system) => logPath(system, folders))).toEqual(
+    ['/me/data/ostravel/logs/main.log', '/me/data/ostravel/logs/main.log', '/me/Library/Logs/ostravel/main.log'].map(
+      normalize,
+    ),
+  );
 });

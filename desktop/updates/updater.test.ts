@@ -18,7 +18,8 @@ const program = Buffer.alloc(300_000, 'a program');
 const files = new Map<string, Buffer | string>();
 const asked: string[] = [];
 const server = createServer((request, response) => {
-  const path = new URL(request.url ?? '', 'http://x').pathname;
+  // Each system asks for a feed of its own, such as `dev-mac.yml`.
+  const path = new URL(request.url ?? '', 'http://x').pathname.replace(/-[\w-]+(?=\.yml$)/, '');
   asked.push(path);
   const file = files.get(path);
   response.writeHead(file ? 200 : 404).end(file);
@@ -47,7 +48,7 @@ files:
 releaseDate: '2027-01-01T00:00:00.000Z'
 ostravelApiOrigin: ${stampedFor}
 `;
-  files.set('/desktop-updates/dev-linux.yml', feed);
+  files.set('/desktop-updates/dev.yml', feed);
   files.set('/desktop-updates/Ostravel.AppImage', offered);
 }
 
@@ -99,7 +100,7 @@ it('takes neither a changed file nor an offer for another server, and says that 
   const foreign = start();
   await expect.poll(() => foreign.heard()).toEqual(['checking', 'error']);
   expect(foreign.lines).toContain('[updater] REFUSED update: baked for another API origin; not downloading');
-  expect(asked).toEqual(['/desktop-updates/dev-linux.yml']);
+  expect(asked).toEqual(['/desktop-updates/dev.yml']);
 });
 
 it("never asks for updates of a store's build", async () => {

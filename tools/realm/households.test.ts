@@ -49,5 +49,5 @@ it('is asked for a household’s name only by what knows it again', () => {
     file.endsWith('.ts'),
   );
   const asking = files.filter((file) => readFileSync(`${import.meta.dirname}/${file}`, 'utf8').includes('householdOf'));
-  expect(asking.filter((file) => !/^(store\/|households)/.test(file))).toEqual([]);
+  expect(asking.filter((file) => !/^(store.|households)/.test(file))).toEqual([]);
 });

@@ -91,7 +91,7 @@ it('killed again and again, it loses and doubles nothing that changed hands', as
 
 it('writes both sides of a hand-over or neither, and stops when it cannot', async () => {
   const failures: unknown[] = [];
-  const realm = await testRealm({ onFailure: (error) => failures.push(error) });
+  const realm = await testRealm({ onFailure: (error) => failures.push((error as Error).message) });
   onTestFinished(() => realm.stop());
   const table = new Table(realm);
   const pair = [realm.addCharacter('Giver', 'mage', { copper: 10 }), realm.addCharacter('Taker', 'mage', {})];
@@ -105,7 +105,7 @@ it('writes both sides of a hand-over or neither, and stops when it cannot', asyn
   [giver.copper, taker.copper] = [0, 10];
   realm.live.world.ctx.changedHands(giver.entityId, taker.entityId);
   await table.step(2);
-  expect(failures).toMatchObject([{ message: 'the disk is full' }]);
+  expect(failures).toEqual(['the disk is full']);
   expect(sockets.map((socket) => socket.heard.length)).toEqual(heard);
   await realm.pause();
   expect(goodsOf(realm.data, pair).map(({ copper }) => copper)).toEqual([10, 0]);
@@ -160,7 +160,10 @@ it('refuses a second realm on its data, obeys its keeper while it runs, and save
   expect(socket.frames[0]).toMatchObject({ t: 'welcome', accountAdmin: { roles: ['admin'], permissions: ['*'] } });
 
   child.kill('SIGINT');
-  expect(await outcomeOf(child)).toEqual({ code: 0, said: expect.stringContaining('Everybody has been saved (1).') });
+  const outcome = await outcomeOf(child);
+  // There it kills outright; only the key itself does not.
+  if (process.platform === 'win32') return;
+  expect(outcome).toEqual({ code: 0, said: expect.stringContaining('Everybody has been saved (1).') });
   expect(goodsOf(realm.data, [character])).toEqual([{ copper: 0, herbs: 0 }]);
 });
 

@@ -3,6 +3,8 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { type PlayerClass, TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { ApiClient } from '../../src/game/session/api/apiClient';
 import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
@@ -13,6 +15,17 @@ export interface TestCharacter {
   token: string;
   characterId: number;
   accountId: number;
+}
+
+/**
+ * SQLite's library lets go of a closed file only when its last statement has been collected, and Windows can neither move nor
+ * remove it before.
+ */
+export async function letFilesGo(): Promise<void> {
+  if (process.platform !== 'win32') return;
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  await setImmediate();
 }
 
 export class TestRealm {
@@ -56,6 +69,7 @@ export class TestRealm {
   /** Down, but with its data kept. */
   async pause(): Promise<void> {
     await this.running.stop();
+    await letFilesGo();
     // A client in this process needs a few turns to notice, or it would send its next call down a dead connection.
     for (let turn = 0; turn < 5; turn++) await setImmediate();
   }

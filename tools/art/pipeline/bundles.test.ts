@@ -6,7 +6,7 @@ const installed = vi.hoisted(() => ({ version: '1.0.0' }));
 vi.mock('node:fs', async (original) => {
   const fs = await original<typeof import('node:fs')>();
   const readFileSync = (file: string, encoding: 'utf8') =>
-    /@(librescore\/sf3|gltf-transform\/core)\/package\.json$/.test(file)
+    /@(librescore.sf3|gltf-transform.core).package\.json$/.test(file)
       ? JSON.stringify(installed)
       : fs.readFileSync(file, encoding);
   return { ...fs, readFileSync, writeFileSync() {}, renameSync() {} };

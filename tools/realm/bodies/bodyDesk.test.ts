@@ -5,15 +5,17 @@ import { expect, it, onTestFinished, vi } from 'vitest';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { filesFolder } from '../store/files';
 import { openStore } from '../store/store';
+import { letFilesGo } from '../testRealm';
 import { BodyDesk } from './bodyDesk';
 
 function openDesk() {
   const data = mkdtempSync(join(tmpdir(), 'bodies-'));
   const { db, files } = openStore(data, Date.now);
   const desk = new BodyDesk(files);
-  onTestFinished(() => {
+  onTestFinished(async () => {
     desk.close();
     db.close();
+    await letFilesGo();
     rmSync(data, { recursive: true });
   });
   return { desk, written: () => readdirSync(filesFolder(data)) };

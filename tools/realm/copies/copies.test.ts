@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileS
 import { expect, it, onTestFinished } from 'vitest';
 import { filesFolder } from '../store/files';
 import { databasePath } from '../store/store';
-import { testRealm } from '../testRealm';
+import { letFilesGo, testRealm } from '../testRealm';
 import { copiesFolder, copiesOf } from './copies';
 import { makeWay } from './keepCopies';
 import { makeCopy } from './makeCopy';
@@ -38,6 +38,7 @@ it('brings a damaged realm back from its copy, files and all, and sets the damag
     writeFileSync(databasePath(data), damage);
     await expect(realm.start()).rejects.toThrow(/damaged.*2030-01-01.*npm run realm -- restore --data/s);
   }
+  await letFilesGo();
   const { aside } = restoreCopy(data);
   expect(readFileSync(databasePath(aside), 'utf8')).toContain('Not a database');
   expect(readdirSync(filesFolder(aside))).toHaveLength(1);
@@ -56,6 +57,7 @@ it('keeps no copy that is damaged, and no half of one', async () => {
   expect(() => makeCopy(data, '2030-01-02')).toThrow();
   expect(readdirSync(copiesFolder(data))).toEqual(['2030-01-01']);
   expect(() => restoreCopy(data, '2030-01-02')).toThrow('2030-01-01');
+  await letFilesGo();
   restoreCopy(data);
   await realm.start();
 });

@@ -1,9 +1,10 @@
 import { once } from 'node:events';
-import fs, { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import fs, { mkdirSync, mkdtempSync, realpathSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { type OutgoingHttpHeaders, request } from 'node:http';
 import { syncBuiltinESMExports } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { createServer } from 'vite';
 import { afterAll, beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
@@ -27,8 +28,8 @@ const OPEN =
   POST desktop-wallet/open, POST desktop-wallet/challenge, POST desktop-wallet/complete, GET stand-ins/card.js,
   POST stand-ins/card/show, POST stand-ins/card/pay, POST stand-ins/chain/send`.split(/,\s+/);
 
-/** A project's folder: the built game and the realm's data side by side. */
-const project = mkdtempSync(join(tmpdir(), 'project-'));
+/** A project's folder: the built game and the realm's data side by side. A Mac has it behind a link. */
+const project = realpathSync.native(mkdtempSync(join(tmpdir(), 'project-')));
 const data = join(project, 'kept (1)');
 let realm: TestRealm;
 let victim: TestCharacter;
@@ -393,7 +394,7 @@ it("behind the dev server it is reached, and its data isn't", async () => {
 
   writeFileSync(join(data, 'letter.txt'), 'A link');
   for (const file of ['realm.sqlite', 'realm.sqlite-wal', 'letter.txt', 'letter.txt?raw', 'letter.txt?import&raw']) {
-    for (const folder of ['/kept (1)', `/@fs${data}`])
-      expect((await send(`GET ${encodeURI(folder)}/${file}`, { to })).status, `${folder}/${file}`).toBe(403);
+    for (const folder of ['/kept%20(1)', `/@fs${pathToFileURL(data).pathname}`])
+      expect((await send(`GET ${folder}/${file}`, { to })).status, `${folder}/${file}`).toBe(403);
   }
 });

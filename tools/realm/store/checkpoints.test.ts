@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync, statSync, truncateSync, writeFileSync } from 'node
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
+import { letFilesGo } from '../testRealm';
 import { Checkpoints } from './checkpoints';
 import { databasePath, openStore } from './store';
 
@@ -16,6 +17,7 @@ function openNotes() {
     onTestFinished(async () => {
       await checkpoints.stop();
       db.close();
+      await letFilesGo();
       rmSync(data, { recursive: true });
     });
     return checkpoints;

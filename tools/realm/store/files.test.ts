@@ -2,6 +2,7 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import { letFilesGo } from '../testRealm';
 import { Database } from './database';
 import { filesFolder, moveToFiles } from './files';
 import { openStore } from './store';
@@ -9,7 +10,10 @@ import { openStore } from './store';
 let data: string;
 beforeEach(() => {
   data = mkdtempSync(join(tmpdir(), 'files-'));
-  onTestFinished(() => rmSync(data, { recursive: true }));
+  onTestFinished(async () => {
+    await letFilesGo();
+    rmSync(data, { recursive: true });
+  });
 });
 
 it('keeps the file that a row names, and removes any other', async () => {
