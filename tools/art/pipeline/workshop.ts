@@ -132,9 +132,10 @@ export class Workshop {
       Object.entries(artFamilies).map(([name, module]) => this.loadFamily(name, module)),
     );
     const catalogue: Catalogue = { entries: new Map(), faults: [] };
+    const byName = new Map<string, ArtEntry>();
     for (const family of loaded) {
       if (family.status === 'rejected') catalogue.faults.push(family.reason);
-      else for (const entry of family.value.entries) addEntry(catalogue, entry);
+      else for (const entry of family.value.entries) addEntry(catalogue, byName, entry);
     }
     for (const entry of catalogue.entries.values()) if (entry.from) addSources(catalogue, entry);
     return catalogue;
@@ -158,10 +159,13 @@ export class Workshop {
   }
 }
 
-function addEntry({ entries, faults }: Catalogue, entry: ArtEntry): void {
-  const first = entries.get(entry.path);
+function addEntry({ entries, faults }: Catalogue, byName: Map<string, ArtEntry>, entry: ArtEntry): void {
+  // Windows and a Mac keep one file of two whose names differ only by case.
+  const name = entry.path.toLowerCase();
+  const first = byName.get(name);
   if (first) faults.push(new Error(`${entry.path} is made twice: by ${first.family} and by ${entry.family}`));
   else entries.set(entry.path, entry);
+  byName.set(name, entry);
 }
 
 function addSources({ entries, faults }: Catalogue, entry: ArtEntry): void {

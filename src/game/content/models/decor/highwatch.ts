@@ -25,7 +25,8 @@ export const highwatchDecor = {
   hoardedWall: { ...model('hoardedWall', [6.2, 6.5, 3.6], wall), draped: true },
   breachedWall: { ...model('breachedWall', [6, 6.7, 4], wall), draped: true },
   watchTower: {
-    ...model('watchTower', [5.8, 11.4, 5.8], { hw: 2.1, hd: 2.1 }),
+    // Windows and a Mac would take a file of its own name for the vale's `watchtower`.
+    ...model('fireTower', [5.8, 11.4, 5.8], { hw: 2.1, hd: 2.1 }),
     footing: GREY,
     fire: { y: 7.7, size: 1.5 },
   },
