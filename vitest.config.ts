@@ -8,6 +8,8 @@ export default defineConfig({
   test: {
     include: ['{src,tools,desktop}/**/*.test.ts'],
     sequence: { sequencer: LongFirst },
+    // From version 25 on Node has a storage of its own, and the page's would stay behind it.
+    execArgv: process.allowedNodeEnvironmentFlags.has('--webstorage') ? ['--no-webstorage'] : [],
     setupFiles: ['tools/testPatience.ts', 'tools/testPageTimers.ts'],
     testTimeout: 600_000,
     hookTimeout: 600_000,
