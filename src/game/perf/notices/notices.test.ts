@@ -70,10 +70,11 @@ it('records faults as far as they are known', () => {
 it('tells of a newer game once a part of this one is gone, and not while the server is', async () => {
   await page();
   const { watchForUpdates } = await import('./updateNotice');
-  const script = (hash: string) => `<script type="module" src="/assets/index-${hash}.js"></script>`;
-  document.body.innerHTML = script('old').replace('module', 'text');
-  // Only now, or it would be run.
-  document.querySelector('script')?.setAttribute('type', 'module');
+  const script = (hash: string) =>
+    ['basics', `start-${hash}`].map((name) => `<script type="module" src="/assets/${name}.js"></script>`).join('');
+  document.body.innerHTML = script('old').replaceAll('module', 'text');
+  // Only now, or they would be run.
+  for (const each of document.querySelectorAll('script')) each.setAttribute('type', 'module');
   const answers = [Promise.reject(new Error('offline')), new Response(script('old')), new Response(script('new'))];
   vi.stubGlobal('fetch', async () => answers.shift());
   watchForUpdates();

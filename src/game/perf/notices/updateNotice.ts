@@ -3,19 +3,19 @@ import { detectBrowserEngine } from '../../settings/motion';
 import { createStatusLine } from './statusLine';
 import '../../language/en/perf';
 
-/** Its name carries a hash of all that it may fetch. */
-const entryScript = (page: ParentNode): string | null | undefined =>
-  page.querySelector('script[type=module][src]')?.getAttribute('src');
+/** Their names carry a hash of all that they may fetch. The first of them seldom changes. */
+const entryScripts = (page: ParentNode): string =>
+  Array.from(page.querySelectorAll('script[type=module][src]'), (script) => script.getAttribute('src')).join();
 
 /** WebKit answers for a lost part what it has answered once. The others ask the server again whenever it is called for. */
 const keepsLosses = (): boolean => detectBrowserEngine(navigator.userAgent).engine === 'webkit';
 
 async function whatIsWrong(): Promise<'updateNotice.message' | 'updateNotice.lost' | null> {
-  const own = entryScript(document);
+  const own = entryScripts(document);
   const answer = await fetch(location.pathname, { cache: 'no-store' }).catch(() => null);
   // While there is no server, there is none to load the page from either.
   if (!own || !answer?.ok) return null;
-  const current = entryScript(new DOMParser().parseFromString(await answer.text(), 'text/html'));
+  const current = entryScripts(new DOMParser().parseFromString(await answer.text(), 'text/html'));
   if (current && current !== own) return 'updateNotice.message';
   return keepsLosses() ? 'updateNotice.lost' : null;
 }
