@@ -15,7 +15,7 @@ function StatusView({ children }: { children: ComponentChildren }) {
 function PageContent({ route }: { route: AdminRoute }) {
   const [shown, setShown] = useState<{ page: string; Page: ComponentType<{ route: AdminRoute }> } | null>(null);
   const [failed, setFailed] = useState(false);
-  const load = () => {
+  useEffect(() => {
     let isWanted = true;
     setFailed(false);
     loadPage(route.page).then(
@@ -25,13 +25,13 @@ function PageContent({ route }: { route: AdminRoute }) {
     return () => {
       isWanted = false;
     };
-  };
-  useEffect(load, [route.page]);
+  }, [route.page]);
   if (failed)
     return (
       <p>
         {lookupAdminText('common.pageFailed')}{' '}
-        <button type="button" onClick={load}>
+        {/* After an update its file has another name, which only a new page knows. */}
+        <button type="button" onClick={() => location.reload()}>
           {lookupAdminText('auth.retry')}
         </button>
       </p>
