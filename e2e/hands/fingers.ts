@@ -18,6 +18,10 @@ export class Fingers {
     return new Fingers(page, await page.context().newCDPSession(page));
   }
 
+  async setNotch(width: number): Promise<void> {
+    await this.screen.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: width, right: width } });
+  }
+
   async press(finger: number, { x, y }: Spot): Promise<void> {
     this.down.set(finger, { x, y });
     await this.send('touchStart', [...this.down]);

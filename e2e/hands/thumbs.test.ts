@@ -4,7 +4,7 @@ import { resize } from '../browser';
 import { layoutFaults } from '../hud/layoutFaults';
 import { openWindow } from '../hud/openWindow';
 import { lent, occasions } from '../hud/rareWindows';
-import { byThumb, walkWindows } from '../hud/windowWalk';
+import { byThumb, hiddenFromThumbs, walkWindows } from '../hud/windowWalk';
 import { Thumbs } from './thumbs';
 
 const SCREENS = [
@@ -117,6 +117,17 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
 it('shows every window whole, and closes it by its corner; the bags with their counter', async () => {
   const { page, fingers } = thumbs;
   expect((await walkWindows(page, byThumb(page, fingers))).length).toBeGreaterThan(23);
+});
+
+it('shows the whole bags beside a notch, and closes them', async () => {
+  const { page, fingers } = thumbs;
+  await resize(page, 844, 390);
+  await fingers.setNotch(47);
+  await openWindow(page, 'bags');
+  expect(await hiddenFromThumbs(page)).toEqual([]);
+  await fingers.tap('#bags [data-close]');
+  await page.waitForSelector('#bags', { state: 'hidden' });
+  await fingers.setNotch(0);
 });
 
 it('shows a whole report, with its buttons', async () => {
