@@ -1,9 +1,21 @@
-import { wantsTouchInterface } from '../../settings/device';
+import { readDeviceProfile, wantsTouchInterface } from '../../settings/device';
 import { SETTINGS_CHANGE_EVENT } from '../../settings/settings';
 import type { RunningWorld } from '../runningWorld';
 import { onUiKey } from './actions';
 import { attackNearest, autoTarget, switchTarget } from './hostility';
 import type { WorldPointer } from './pointer';
+
+const IN_WORLD = 'world';
+
+/** Android's Back closes what is open, as in every app. It would else leave the world, on a realm without a question. */
+function takeBack({ hud }: RunningWorld): void {
+  const stay = () => history.state !== IN_WORLD && history.pushState(IN_WORLD, '');
+  stay();
+  addEventListener('popstate', () => {
+    stay();
+    if (!hud.cancelGroundAim()) hud.closeAll();
+  });
+}
 
 async function buildTouchLayer(game: RunningWorld, pointer: WorldPointer) {
   const [{ buildTouchPage, TouchLayer }, { TouchControls }] = await Promise.all([
@@ -48,5 +60,6 @@ export async function followTouchMode(game: RunningWorld, pointer: WorldPointer)
   addEventListener(SETTINGS_CHANGE_EVENT, () => {
     apply().catch((error) => console.warn('The touch controls could not be loaded', error));
   });
+  if (readDeviceProfile().platform === 'android') takeBack(game);
   await apply();
 }
