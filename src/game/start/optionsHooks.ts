@@ -1,4 +1,5 @@
 import type { DesktopOptions, GraphicsApplyOutcome, OptionsHooks } from '../../ui/hud/services';
+import { readDeviceProfile } from '../settings/device';
 import { SETTINGS_CHANGE_EVENT, type SettingsStore } from '../settings/settings';
 import type { ThemeStore } from '../settings/theme';
 import { applyTheme } from './applySettings';
@@ -11,6 +12,7 @@ import { createBugReportService } from './online/bugReports';
 import { createCommunityService, deedBroadcasts } from './online/communityService';
 import { createReportHooks } from './online/playerReports';
 import type { RunningWorld } from './runningWorld';
+import { fillScreen } from './screens/mobilePreflight';
 
 const CURTAIN_LOOK_MS = 250;
 const OUTCOMES: Record<GraphicsRebuildResult['status'], GraphicsApplyOutcome> = {
@@ -28,7 +30,14 @@ function followFullscreen(settings: SettingsStore): void {
   addEventListener(SETTINGS_CHANGE_EVENT, () => {
     const wanted = settings.get('fullscreen') >= 0.5;
     if (wanted === (document.fullscreenElement !== null)) return;
-    Promise.resolve(wanted ? document.documentElement.requestFullscreen?.() : document.exitFullscreen()).catch(record);
+    Promise.resolve(wanted ? fillScreen() : document.exitFullscreen()).catch(record);
+  });
+  if (readDeviceProfile().platform !== 'android') return;
+  // With each call, and each look at another app, a phone gives it up. The next touch takes it back.
+  let wasFull = false;
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) wasFull = settings.get('fullscreen') >= 0.5;
+    else if (wasFull) addEventListener('pointerup', () => settings.set('fullscreen', 1), { once: true });
   });
 }
 

@@ -40,10 +40,11 @@ export function resetMobileChrome(): void {
   delete extras.dataset.windowMoved;
 }
 
-/** For a phone whose owner has locked its turning. Others keep the upright layout. */
-function turnSideways(): Promise<void> | undefined {
+/** Turned sideways as well, for a phone whose owner has locked its turning. Others keep the upright layout. */
+export async function fillScreen(): Promise<void> {
+  await document.documentElement.requestFullscreen?.();
   const orientation: { lock?(to: 'landscape'): Promise<void> } | undefined = screen.orientation;
-  return orientation?.lock?.('landscape');
+  await orientation?.lock?.('landscape');
 }
 
 /** In a phone's browser: a word of advice before the world, and the tap that allows the full screen. */
@@ -65,10 +66,7 @@ export async function showMobilePreflight(): Promise<void> {
   button.focus();
   await new Promise((resolve) => button.addEventListener('click', resolve, { once: true }));
   removeEventListener('resize', advise);
-  document.documentElement
-    .requestFullscreen?.()
-    .then(turnSideways)
-    .catch(() => {});
+  fillScreen().catch(() => {});
   for (const delay of RESIZE_DELAYS_MS) setTimeout(updateViewportVars, delay);
   resetMobileChrome();
 }
