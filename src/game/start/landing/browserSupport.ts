@@ -6,8 +6,8 @@ import { detectBrowserEngine } from '../../settings/motion';
 import { read, write } from '../../settings/storage';
 import { findNativeApp } from '../nativeApp/nativeApp';
 
-/** The oldest that the style sheets are built for. */
-const OLDEST_SUPPORTED = { chromium: 123, gecko: 120, webkit: 17, unknown: Infinity };
+/** The oldest that the build is made for. */
+const OLDEST_SUPPORTED = { chromium: 109, gecko: 121, webkit: 16, unknown: Infinity };
 
 export function isSupportedBrowser(userAgent: string, hasWebGl2: boolean): boolean {
   const { engine, version } = detectBrowserEngine(userAgent);
