@@ -1,5 +1,7 @@
 // What the realm answers the console, where both must agree. Times are ISO texts.
 
+import { parseAddress } from '../game/settings/outsideAddress';
+
 export interface PlayerLocation {
   kind: 'overworld' | 'dungeon' | 'delve' | 'rift' | 'arena' | 'jail';
   zoneId: string;
@@ -96,7 +98,7 @@ const STREAM_HOSTS: Record<string, readonly string[]> = {
 
 /** Every player can open such a link, so it leads to that platform and nowhere else. */
 export function isStreamerLink(platform: string, link: string): boolean {
-  const url = URL.canParse(link) ? new URL(link) : null;
+  const url = parseAddress(link);
   if (url?.protocol !== 'https:' || url.username || url.password || url.port || link.length > 200) return false;
   return (STREAM_HOSTS[platform] ?? []).some((host) => url.hostname === host || url.hostname.endsWith(`.${host}`));
 }

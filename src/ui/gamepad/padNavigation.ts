@@ -1,6 +1,7 @@
 import type { PadFocus } from '../../game/input/gamepad/gamepadInput';
 import type { PadSticks } from '../../game/input/gamepad/heldPad';
 import { BUTTON, DPAD, type PadDirection } from '../../game/input/gamepad/padButtons';
+import { hasBox } from '../kit/focus';
 import { nearestInDirection } from './nearestInDirection';
 
 /** Some groups of controls are but one. */
@@ -25,7 +26,9 @@ const NEIGHBOUR = 60;
 /** The first question can be answered without working out the page's styles, which in a fight change all the time. */
 export const isSeen = (element: Element): boolean =>
   !element.closest('[hidden], [inert], [style*="display: none"]') &&
-  element.checkVisibility({ visibilityProperty: true });
+  // Safari has it from 17.4 on.
+  (element.checkVisibility?.({ visibilityProperty: true }) ??
+    (hasBox(element) && getComputedStyle(element).visibility === 'visible'));
 
 /** Who opens a window hasn't come to close it, whatever the keyboard's focus begins with. */
 const isFirstChoice = (control: Element) => !control.matches('[data-close], [data-skip-open-focus]');

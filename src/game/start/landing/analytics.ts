@@ -1,4 +1,4 @@
-import { parseAddress } from './attribution';
+import { parseAddress } from '../../settings/outsideAddress';
 
 declare global {
   interface Window {

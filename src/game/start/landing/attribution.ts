@@ -1,4 +1,5 @@
 import { isRecord } from '../../content/shared/records';
+import { parseAddress } from '../../settings/outsideAddress';
 import { readJson, writeJson } from '../../settings/storage';
 
 /** Field → its parameter in the address, and how many characters of it are kept. */
@@ -14,14 +15,6 @@ const LONGEST_ADDRESS = 300;
 
 /** Where a visitor came from. It stays in his browser until he registers. */
 export type AttributionRecord = Partial<Record<keyof typeof CAMPAIGN | 'landingUrl' | 'referrer', string>>;
-
-export function parseAddress(text: string): URL | null {
-  try {
-    return new URL(text);
-  } catch {
-    return null;
-  }
-}
 
 /** Site and path only: a query, a fragment or a user name may be somebody's secret. */
 function cleanAddress(text: unknown): string | undefined {

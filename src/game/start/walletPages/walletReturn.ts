@@ -1,4 +1,5 @@
 import { pendingKey, REQUEST_PARAMETER, responseKey } from '../../session/wallets/phoneStorage';
+import { parseAddress } from '../../settings/outsideAddress';
 import { readRecord, write } from '../../settings/storage';
 
 const REQUEST_ID = /^[A-Za-z0-9-]{1,80}$/;
@@ -10,7 +11,7 @@ export function takeWalletReturn({ search, origin }: Pick<Location, 'search' | '
   if (!REQUEST_ID.test(request)) return null;
   const { returnUrl, createdAt } = readRecord(pendingKey(request)) ?? {};
   if (typeof createdAt !== 'number' || !(Math.abs(Date.now() - createdAt) <= PENDING_MS)) return null;
-  if (typeof returnUrl !== 'string' || !URL.canParse(returnUrl) || new URL(returnUrl).origin !== origin) return null;
+  if (typeof returnUrl !== 'string' || parseAddress(returnUrl)?.origin !== origin) return null;
   write(responseKey(request), search);
   return returnUrl;
 }

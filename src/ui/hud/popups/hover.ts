@@ -1,4 +1,5 @@
 import { byId } from '../../kit/elements';
+import { hasBox } from '../../kit/focus';
 import { fitInto, SCREEN_MARGIN } from './placement';
 import './tooltip.css';
 
@@ -136,7 +137,7 @@ export class Tooltip {
   private refresh(): void {
     const { owner } = this;
     if (!owner) return;
-    if (!owner.control.checkVisibility()) {
+    if (!hasBox(owner.control)) {
       this.hide();
       return;
     }
