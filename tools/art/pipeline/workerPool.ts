@@ -25,7 +25,7 @@ export class WorkerPool {
   private readonly idle = new Map<Worker, NodeJS.Timeout>();
   private busy = 0;
 
-  constructor(private readonly size = Number(process.env.ART_THREADS) || availableParallelism()) {}
+  constructor(readonly size = Number(process.env.ART_THREADS) || availableParallelism()) {}
 
   run<Result>(job: ArtJob): Promise<Result> {
     return new Promise((resolve, reject) => {

@@ -128,9 +128,13 @@ export class Workshop {
       this.packer = await bundleEntry('packer', `export * from ${source('tools/art/pipeline/packModel.ts')};`);
     }
     const { artFamilies }: typeof import('../manifest') = await import(pathToFileURL(this.manifest.file).href);
-    const loaded = await Promise.allSettled(
-      Object.entries(artFamilies).map(([name, module]) => this.loadFamily(name, module)),
-    );
+    const waiting = Object.entries(artFamilies);
+    const loaded: PromiseSettledResult<Family>[] = [];
+    // All at once they take two gigabytes, and no less time.
+    while (waiting.length > 0) {
+      const next = waiting.splice(0, this.pool.size).map(([name, module]) => this.loadFamily(name, module));
+      loaded.push(...(await Promise.allSettled(next)));
+    }
     const catalogue: Catalogue = { entries: new Map(), faults: [] };
     const byName = new Map<string, ArtEntry>();
     for (const family of loaded) {
