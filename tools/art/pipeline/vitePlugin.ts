@@ -33,8 +33,8 @@ const HEAD_START_COST = 20;
 /** Art on demand in development, all of it in a build. */
 export function artPlugin(): Plugin {
   const workshop = new Workshop();
-  /** Only in a build. All art is made before the first mark is known, while the code is being bundled. */
-  let site: Promise<{ marks: ContentMarks; parcels: ReadonlyMap<string, Parcel> }> | undefined;
+  /** Only in a build. */
+  let site: { marks: ContentMarks; parcels: ReadonlyMap<string, Parcel> } | undefined;
 
   async function prepareSite() {
     const files = await workshop.makeAllForPage();
@@ -90,15 +90,14 @@ export function artPlugin(): Plugin {
       });
     },
 
-    configResolved({ command }) {
-      if (command === 'build') site = prepareSite();
-      // Who waits for it is told.
-      site?.catch(() => {});
+    /** Before any code is bundled, which needs the marks: half a gigabyte of it would lie there until all art is made. */
+    async buildStart() {
+      if (this.environment.mode === 'build') site = await prepareSite();
     },
 
-    async load(id) {
+    load(id) {
       if (!site || !MARKS_MODULE.test(id)) return null;
-      const { marks, parcels } = await site;
+      const { marks, parcels } = site;
       const contents = Object.fromEntries(Array.from(parcels, ([name, { paths }]) => [name, paths]));
       return `${marksModule(marks)}\nexport const parcelContents = ${JSON.stringify(contents)};`;
     },
@@ -107,12 +106,12 @@ export function artPlugin(): Plugin {
     transform: {
       filter: { id: /\.css$/ },
       order: 'pre',
-      handler: async (code) => (site ? withMarks(code, (await site).marks) : null),
+      handler: (code) => (site ? withMarks(code, site.marks) : null),
     },
 
     transformIndexHtml: {
       order: 'post',
-      handler: async (html) => (site ? withMarks(html, (await site).marks) : html),
+      handler: (html) => (site ? withMarks(html, site.marks) : html),
     },
 
     async writeBundle({ dir = 'dist' }, bundle) {
@@ -124,7 +123,7 @@ export function artPlugin(): Plugin {
         mkdirSync(dirname(join(dir, path)), { recursive: true });
         copyFileSync(file, join(dir, path));
       }
-      const parcels = Array.from((await site)?.parcels ?? [], ([name, { bytes }]) => {
+      const parcels = Array.from(site?.parcels ?? [], ([name, { bytes }]) => {
         writeAtomically(join(dir, parcelPath(name)), bytes);
         return parcelPath(name);
       });
