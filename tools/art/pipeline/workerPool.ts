@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { Worker } from 'node:worker_threads';
 
 /** With a path: make that file, or pack it, as the bundle does. Without: list the bundle's rows. */
@@ -19,13 +19,22 @@ interface Waiting {
 const WORKER_FILE = new URL('./worker.mjs', import.meta.url);
 /** A worker never forgets a module, so an idle one goes, and the old bundles with it. */
 const IDLE_MS = 5000;
+/** What a thread holds once it has played music. */
+const WORKER_BYTES = 0.75e9;
+const ALL_ELSE_BYTES = 1e9;
+
+/** With more, a system that is short of memory would kill the whole build. */
+function mostWorkers(): number {
+  const room = Math.floor((totalmem() - ALL_ELSE_BYTES) / WORKER_BYTES);
+  return Math.min(availableParallelism(), Math.max(1, room));
+}
 
 export class WorkerPool {
   private readonly queue: Waiting[] = [];
   private readonly idle = new Map<Worker, NodeJS.Timeout>();
   private busy = 0;
 
-  constructor(readonly size = Number(process.env.ART_THREADS) || availableParallelism()) {}
+  constructor(readonly size = Number(process.env.ART_THREADS) || mostWorkers()) {}
 
   run<Result>(job: ArtJob): Promise<Result> {
     return new Promise((resolve, reject) => {
