@@ -61,7 +61,8 @@ export class Fingers {
   async middleOf(selector: string): Promise<Spot> {
     const control = this.page.locator(selector).first();
     await control.waitFor({ state: 'visible' });
-    return control.evaluate((element, wanted) => {
+    const middle = await control.evaluate((element, wanted) => {
+      if (!element.isConnected) return null;
       const inView = () => {
         const { left, top, width, height } = element.getBoundingClientRect();
         return { x: left + width / 2, y: top + height / 2 };
@@ -77,6 +78,8 @@ export class Fingers {
       }
       return spot;
     }, selector);
+    // Its window may have been painted anew meanwhile.
+    return middle ?? this.middleOf(selector);
   }
 
   private async send(type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', points: [number, Spot][]) {

@@ -95,6 +95,8 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
   await fingers.lift(0);
   expect(await held()).toEqual(before);
 
+  // Sooner it would be the second half of a double tap, where frames come slowly.
+  await player.wait(0.3);
   await fingers.press(0, potion);
   // The bags have changed, but mustn't be painted anew under his finger.
   await page.evaluate(() => {

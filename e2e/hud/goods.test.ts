@@ -124,6 +124,8 @@ describe('in the field', () => {
     await page.click(cell(0), { button: 'right', modifiers: ['Alt'] });
     expect(await page.innerText('#ctx-menu')).toMatch(/Salvage/);
     await page.keyboard.press('Escape');
+    // Sooner it would be the second half of a double click.
+    await painted();
     await page.click(cell(0), { button: 'right' });
     expect(await worn()).toEqual({ mainhand: 'redbrook_blade' });
     await page.click('#equip-slot-mainhand', { button: 'right' });
