@@ -20,9 +20,10 @@ export async function bootEditor(): Promise<void> {
   const language = getLanguage();
   // English stays where another language can't be had.
   await Promise.allSettled([loadLocale(language), speakAlso('names', 'editor')]);
-  // The land is the second game's, whose creatures have names for players. The page needn't wait for them.
+  // The land is the second game's, whose creatures and quests have names for players. The page needn't wait for them.
   renameCreatures((name) => templateInUse(kal7CreatureKey(name)));
   loadStories().catch(console.warn);
+  void speakAlso('kal7');
   document.documentElement.lang = languageTag(language);
   document.documentElement.dir = isRtlLanguage(language) ? 'rtl' : 'ltr';
   document.title = translate('editor.docTitle');

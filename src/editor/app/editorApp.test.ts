@@ -1,10 +1,11 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
+import { kal7ArcQuests } from '../../game/content/kal7/arc/arcQuests';
 import { editorWorldTemplate } from '../../game/content/kal7/arc/editorWorldTemplate';
 import { SeededRandom } from '../../game/content/shared/random';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../game/content/terrain/water';
-import { translate } from '../../game/language/translate';
+import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
 import '../../game/language/en/editor';
 import type { MapDocument } from '../document/mapDocument';
 import { normalizeMapDocument } from '../document/normalizeMapDocument';
@@ -369,6 +370,26 @@ it('calls the creature of every camp in the land by its name', () => {
     return !mobOptions().some(({ id, label }) => id === mobId && label !== id);
   });
   expect(nameless).toEqual([]);
+});
+
+it('calls lands and quests as the game does in the author’s language', async () => {
+  const [{ title, stages }] = kal7ArcQuests;
+  const english = [title, stages[0].text, template.zones[0].name];
+  const left = () => {
+    app.quests.setVisible(false);
+    app.quests.open();
+    const lands = inspectorDeps(app).zones();
+    return english.filter((text) => `${app.quests.root.textContent}${lands.map(({ name }) => name)}`.includes(text));
+  };
+  expect(left()).toEqual(english);
+  await speakAlso('names', 'kal7', 'kal7Stories');
+  await loadAllTexts('de_DE');
+  setLanguage('de_DE');
+  try {
+    expect(left()).toEqual([]);
+  } finally {
+    setLanguage('en');
+  }
 });
 
 it('obeys at once after the wheel has turned something, though more turns may follow', () => {

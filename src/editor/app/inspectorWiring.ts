@@ -3,6 +3,7 @@ import { WATER_LEVEL } from '../../game/content/terrain/water';
 import { hasOwnBody, placementReach } from '../../game/content/towns/placements';
 import { mobTemplates } from '../../game/content/zones/allMobs';
 import { contentText } from '../../game/language/contentText';
+import { contentTranslation } from '../../game/language/contentTranslation';
 import { translate } from '../../game/language/translate';
 import { maxBlockers, maxTerrainEdits } from '../document/mapDocument';
 import { withinMap } from '../document/normalizeMapDocument';
@@ -147,7 +148,11 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
       app.canvasDirty = true;
     },
     frameAll: () => frameAll(app),
-    zones: () => app.content.zones,
+    zones: () =>
+      app.content.zones.map(({ id, name }) => ({
+        id,
+        name: contentTranslation({ kind: 'zone', id, field: 'name' }) ?? name,
+      })),
     frameZone: (id) => frameZone(app, id),
   };
 }

@@ -7,6 +7,8 @@ import { kal7StageObjectivePoint } from '../../game/content/kal7/arc/objectivePo
 import type { Kal7ArcMapProjection } from '../../game/content/kal7/arc/projection';
 import type { Point } from '../../game/content/shared/geometry';
 import { spreadOverlappingPoints } from '../../game/content/shared/spreadPoints';
+import type { EntityTextRef } from '../../game/content/textKeys';
+import { contentTranslation } from '../../game/language/contentTranslation';
 import { translate } from '../../game/language/translate';
 import {
   coordField,
@@ -48,6 +50,8 @@ export interface QuestAnchorsEditorDeps {
 const STORAGE_KEY = 'qel_editor_anchors';
 const FILE_NAME = 'ostravel-quest-anchors.json';
 const NEXT_TO = 5; // yards
+
+const named = (ref: EntityTextRef, english: string): string => contentTranslation(ref) ?? english;
 
 export class QuestAnchorsEditor {
   readonly root = editorElement('aside', 'ed-quest-editor');
@@ -301,7 +305,10 @@ export class QuestAnchorsEditor {
     const { mapId, questId, stageIndex } = this;
     const quests = kal7ArcQuests.filter((quest) => quest.mapId === mapId);
     const firstOf = (id: string): string => kal7ArcQuests.find((quest) => quest.mapId === id)?.questId ?? '';
-    const maps = kal7ArcMaps.map(({ mapId: id, name }) => ({ id, label: name }));
+    const maps = kal7ArcMaps.map(({ mapId: id, name }) => ({
+      id,
+      label: named({ kind: 'zone', id: `kal7_${id}`, field: 'name' }, name),
+    }));
     const stages = this.currentQuest()?.stages ?? [];
     const head = editorElement('div', 'ed-quest-head');
     head.append(
@@ -325,7 +332,10 @@ export class QuestAnchorsEditor {
         translate('editor.questEditor.quest'),
         this.select(
           'quest',
-          quests.map(({ questId: id, title }) => ({ id, label: `${id} ${title}` })),
+          quests.map(({ questId: id, title }) => ({
+            id,
+            label: `${id} ${named({ kind: 'quest', id, field: 'title' }, title)}`,
+          })),
           questId,
           (id) => this.choose(mapId, id, 0),
         ),
@@ -334,7 +344,10 @@ export class QuestAnchorsEditor {
         translate('editor.questEditor.stage'),
         this.select(
           'stage',
-          stages.map(({ text }, index) => ({ id: String(index), label: `${index + 1}. ${text}` })),
+          stages.map(({ text }, index) => ({
+            id: String(index),
+            label: `${index + 1}. ${named({ kind: 'questObjective', questId, objectiveIndex: index }, text)}`,
+          })),
           String(stageIndex),
           (id) => this.choose(mapId, questId, Number(id)),
         ),
