@@ -33,7 +33,7 @@ interface GuildAnswer {
     online: boolean;
     lastPlayedAt: string | null;
   }[];
-  bank: { treasury: number; purchasedSlots: number; slots: { index: number; itemId: string; count: number }[] };
+  bank: { treasury: number; slots: { index: number; itemId: string; count: number }[] };
   log: { id: number; at: string; actor: string | null; op: string; itemId?: string; count?: number; copper?: number }[];
 }
 

@@ -47,22 +47,20 @@ export const guildRoutes = [
     const { store } = call;
     const guild = guildIn(call);
     const live = await worldOf(call, guild);
-    const { treasury, purchasedSlots, inventory } = live.community.guildBank(guild.id);
+    const { treasury, inventory } = live.community.guildBank(guild.id);
     return {
       ...guild,
-      members: store.guilds.members(guild.id).map(({ id, name, cls, level, rank, joinedAt, lastLogin }) => ({
+      members: store.guilds.members(guild.id).map(({ id, name, cls, level, rank, lastLogin }) => ({
         id,
         name,
         class: profileClassOf(cls, live.world.ctx.gameProfile),
         level,
         rank,
         online: live.isInWorld(id),
-        joinedAt: isoTime(joinedAt),
         lastPlayedAt: isoTime(lastLogin),
       })),
       bank: {
         treasury,
-        purchasedSlots,
         slots: inventory.map(({ itemId, count }, index) => ({ index, itemId, count })),
       },
       log: store.goods.guildBankLog(guild.id).map((entry) => ({ ...entry, at: isoTime(entry.at) })),
