@@ -65,7 +65,6 @@ const contests: readonly ((seat: GameWorld, rival: number | undefined) => unknow
 export const fighting = ({ build }: Resident, seat: GameWorld): Life => {
   const fighter = new Contestant(seat, build);
   const ball = new BallPlayer(seat);
-  const isCalm = isWholeOfTicks;
   const consider = () => {
     if (seat.player.dead) {
       if (!seat.player.ghost) seat.releaseSpirit();
@@ -91,7 +90,7 @@ export const fighting = ({ build }: Resident, seat: GameWorld): Life => {
   let match: 'arena' | 'field' | 'cup' | 'duel' | null = null;
   return {
     act() {
-      if (isCalm(seat, 20))
+      if (isWholeOfTicks(seat, 20))
         match = seat.arenaInfo?.match
           ? 'arena'
           : seat.bgInfo?.match
@@ -101,9 +100,9 @@ export const fighting = ({ build }: Resident, seat: GameWorld): Life => {
               : seat.duelInfo?.state === 'active'
                 ? 'duel'
                 : null;
-      if (!match) return void (isCalm(seat, 100) && consider());
+      if (!match) return void (isWholeOfTicks(seat, 100) && consider());
       // Nobody thinks twenty times a second.
-      if (!isCalm(seat, REACTION)) return HOLD;
+      if (!isWholeOfTicks(seat, REACTION)) return HOLD;
       if (match === 'arena') arenaMind(fighter);
       else if (match === 'field') fieldMind(fighter);
       else if (match === 'cup') ball.play();
