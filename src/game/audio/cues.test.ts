@@ -18,6 +18,16 @@ test('every clip that an ability can ask for exists', () => {
   expect(keys.filter((key) => key && !clips.has(key))).toEqual([]);
 });
 
+test('a blow that only hurts later is heard as it is struck', () => {
+  const later = new Set(['dot', 'stun', 'finisherStun', 'incapacitate', 'interrupt', 'sunder']);
+  const blows = abilityList.filter(
+    ({ school, range, requiresTarget, effects }) =>
+      school === 'physical' && range === 0 && requiresTarget && effects.every(({ type }) => later.has(type)),
+  );
+  expect(blows.length).toBeGreaterThan(8);
+  expect(blows.filter(({ id }) => !useCue(id)).map(({ id }) => id)).toEqual([]);
+});
+
 test('every skill of KAL7 is heard as it begins, and asks for clips that exist', () => {
   for (const [id, row] of Object.entries(kal7SkillAbilities)) {
     const skill = `kal7_skill_${id}`;
