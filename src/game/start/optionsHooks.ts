@@ -63,8 +63,8 @@ export function createOptionsHooks(
   };
   // The desktop app can't ask: its window would just refuse to close.
   if (!desktop) addEventListener('beforeunload', askBeforeLeaving);
-  // The app's window is full or not by a setting of its own.
-  if (!desktop?.displayMode) followFullscreen(game.settings);
+  // The app's window is full or not by a setting of its own, and an iPhone's browser has no full screen.
+  if (!desktop?.displayMode && document.fullscreenEnabled) followFullscreen(game.settings);
   return {
     onSettingChange: (key, value) => void game.settings.set(key, value),
     captureKey: (take) => game.input.captureKey(take),

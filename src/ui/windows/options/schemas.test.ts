@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { BOOLEAN_KEYS, NUMERIC_KEYS } from '../../../game/settings/settingDefs';
 import type { SettingKey, SettingsRecord } from '../../../game/settings/settings';
 import * as schemas from './schemas';
@@ -7,6 +7,7 @@ import * as schemas from './schemas';
 const WITHOUT: readonly SettingKey[] = ['mouseCamera', 'reliquaryTrackerCollapsed', 'deedTrackerCollapsed'];
 
 it('gives every setting a control', () => {
+  vi.stubGlobal('document', { fullscreenEnabled: true });
   const values = {} as SettingsRecord;
   const desktop = { displayMode: true, gpuPreference: true, discordPresence: true, refresh() {} };
   const pictures = [null, desktop].flatMap((shell) =>

@@ -150,9 +150,11 @@ export function graphicsOptionsSchema(
         slider('renderScale', 'hud.options.renderQuality'),
         slider('brightness', 'hud.options.brightness'),
         { control: 'slider', key: 'cameraFov', labelKey: 'hud.options.fieldOfView', fmt: 'degrees' },
-        desktop?.displayMode
-          ? choice('displayMode', 'hud.options.displayMode', DISPLAY_MODES)
-          : toggle('fullscreen', 'hud.options.fullscreen'),
+        ...(desktop?.displayMode
+          ? [choice('displayMode', 'hud.options.displayMode', DISPLAY_MODES)]
+          : document.fullscreenEnabled
+            ? [toggle('fullscreen', 'hud.options.fullscreen')]
+            : []),
         toggle('weather', 'game.settings.weather'),
         flag('waterRipples', 'hudChrome.options.waterRipples'),
         toggle('showOverflowXp', 'game.settings.showOverflowXp'),
