@@ -30,8 +30,6 @@ let teardown: (() => void) | null = null;
 let shownSoFar: GpuVerdict = { ...NO_PROBLEM };
 /** What the shell has said, whether the notice was there yet or not. */
 let shellStatus: Partial<GpuVerdict> = {};
-/** Holds where nothing can be stored. */
-let dismissedHere: string | null = null;
 
 const either = (one: Partial<GpuVerdict>, other: Partial<GpuVerdict>): GpuVerdict => ({
   softwareRendering: one.softwareRendering === true || other.softwareRendering === true,
@@ -59,7 +57,7 @@ export function showGpuNotice(options: GpuNoticeOptions): boolean {
   teardown?.();
   const base = either(options, {});
   let verdict = either(base, shellStatus);
-  const dismissed = () => read('qel_gpu_notice') ?? dismissedHere;
+  const dismissed = () => read('qel_gpu_notice');
   // What he has sent away on an earlier visit has been said too.
   shownSoFar = Object.fromEntries(
     PROBLEMS.map((problem) => [problem, problemsIn(dismissed()).includes(problem)]),
@@ -70,8 +68,7 @@ export function showGpuNotice(options: GpuNoticeOptions): boolean {
   const line = createStatusLine('gpu-notice', 'gpuNotice.dismiss', () => {
     const all = new Set([...problemsIn(dismissed()), ...decision.components]);
     decision = { ...decision, shown: false };
-    dismissedHere = PROBLEMS.filter((problem) => all.has(problem)).join(SEPARATOR);
-    write('qel_gpu_notice', dismissedHere);
+    write('qel_gpu_notice', PROBLEMS.filter((problem) => all.has(problem)).join(SEPARATOR));
     render();
   });
   teardown = line.remove;
