@@ -115,7 +115,9 @@ export class MobileMoreMenu implements HudWindow {
     this.addSwitch('mobile-music', 'music', 'hud.options.music', musicPlayer.enabled, (on) =>
       musicPlayer.setEnabled(on),
     );
-    this.addSwitch('mobile-haptics', 'vibrate', 'hudChrome.mobile.haptics', haptics.on, (on) => haptics.set(on));
+    // No iPhone lets a page do that.
+    if ('vibrate' in navigator)
+      this.addSwitch('mobile-haptics', 'vibrate', 'hudChrome.mobile.haptics', haptics.on, (on) => haptics.set(on));
     applyUiIcons(this.grid);
     this.grid.append(this.tray);
   }
