@@ -65,8 +65,10 @@ export class NpcVoicePlayer {
 
   private applyVolume(): void {
     if (!this.element) return;
-    const heard = isPageHidden() ? 0 : this.volume * VOICE_FACTOR;
-    this.element.volume = clamp(heard * this.playGain * this.distanceGain, 0, 1);
+    const heard = isPageHidden() ? 0 : this.volume * VOICE_FACTOR * this.playGain * this.distanceGain;
+    this.element.volume = clamp(heard, 0, 1);
+    // An iPhone leaves the volume to its own keys, but can be told to be silent.
+    this.element.muted = heard === 0;
   }
 }
 

@@ -12,6 +12,8 @@ export function wireTitleMusic(volume: number): void {
   const show = () => toggle.setAttribute('aria-pressed', String(!element.paused));
   const follow = () => titleTheme.setPlaying(musicPlayer.enabled);
   element.volume = volume;
+  // An iPhone heeds only this.
+  element.muted = volume === 0;
   for (const change of ['play', 'pause']) element.addEventListener(change, show);
   toggle.addEventListener('click', () => {
     musicPlayer.setEnabled(element.paused);
