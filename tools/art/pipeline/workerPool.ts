@@ -19,8 +19,8 @@ interface Waiting {
 const WORKER_FILE = new URL('./worker.mjs', import.meta.url);
 /** A worker never forgets a module, so an idle one goes, and the old bundles with it. */
 const IDLE_MS = 5000;
-/** What a thread holds once it has played music. */
-const WORKER_BYTES = 0.75e9;
+/** What a thread holds towards the end of a first build. */
+const WORKER_BYTES = 0.9e9;
 const ALL_ELSE_BYTES = 1e9;
 
 /** With more, a system that is short of memory would kill the whole build. */
