@@ -72,13 +72,13 @@ export class DungeonFinderProposalPopup {
     this.lastSig = sig;
     const slotsHtml = slots.map(({ role, total, accepted, mine }) => {
       const label = textHtml('hudChrome.finder.slotState', { role: roleName(role), accepted, total });
-      return `<div class="dfp-slot${mine ? ' mine' : ''}${accepted === total ? ' full' : ''}" role="img" title="${label}" aria-label="${label}">
+      return `<div class="df-seat${mine ? ' mine' : ''}${accepted === total ? ' full' : ''}" role="img" title="${label}" aria-label="${label}">
         ${roleIconHtml(role)}${textHtml('hudChrome.finder.slots', { size: accepted, capacity: total })}</div>`;
     });
     repaint(
       this.root,
-      `<div class="df-line dfp-head">${uiIconHtml('gate')}${proposalTitleHtml(activity)}</div>
-      <div class="dfp-slots">${slotsHtml.join('')}</div>
+      `<div class="df-line df-head">${uiIconHtml('gate')}${proposalTitleHtml(activity)}</div>
+      <div class="df-seats">${slotsHtml.join('')}</div>
       <div class="muted" role="timer" data-dfp-clock></div>
       ${answerButtonsHtml('dfp', myResponse === 'pending')}`,
     );
