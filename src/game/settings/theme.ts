@@ -139,7 +139,7 @@ export function themeCssVariables(colors: ThemeColors): Record<string, string> {
     return [name, `light-dark(${ink}, ${color})`];
   });
   return {
-    '--panel-scheme': isLight(panel) ? 'light' : 'dark',
+    '--panel-scheme': isLight(panel) ? 'only light' : 'dark',
     '--gold': accent,
     '--gold-dim': dim,
     '--color-gold': accentText,
