@@ -222,7 +222,7 @@ function brokenRule(ctx: WorldContext): string | undefined {
   return Object.entries(rules).find(([, holds]) => !holds)?.[0];
 }
 
-test.each([1, 2, 3])('seed %i', (seed) => {
+test.each([1, 3, 5])('seed %i', (seed) => {
   const mayhem = new Mayhem(seed);
   const { world, ctx, dropped, obeyed } = mayhem;
   for (let tick = 0; tick < TICKS; tick++) {

@@ -4,10 +4,12 @@ import { zoneAt } from '../../content/activeWorld';
 import { isInstanceSpace } from '../../content/instances/space';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { TICK_SECONDS } from '../../content/shared/constants';
+import { clamp } from '../../content/shared/numbers';
 import { questDefs } from '../../content/zones/allQuests';
 import type { MobTemplate } from '../../content/zones/mob';
 import { dealDamage } from '../combat/damage';
 import { deedOnDeathThroes } from '../deeds/encounters';
+import { partyOf } from '../groups/party';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { announce, flash, playersAround } from './cues';
@@ -16,6 +18,10 @@ import { mobMessages } from './messages';
 import { applyPackFrenzy } from './packs';
 
 const RESPAWN_SECONDS = 100;
+/** Whoever is within so many yards of its place hunts there too. */
+const HUNTING_GROUND = 40;
+/** More don't hasten it further, or it would pay to have idle characters stand by. */
+const MOST_HUNTERS = 3;
 /** A lone beginner shouldn't have to wait for the prey of his first quests. */
 const FIRST_QUESTS = ['q_wolves', 'q_boars', 'q_spiders'];
 const FIRST_QUEST_RESPAWN_SECONDS = 60;
@@ -32,6 +38,8 @@ export function onMobDeath(ctx: WorldContext, mob: Entity): void {
   mob.aiState = 'dead';
   mob.respawnTimer = template ? respawnDelay(ctx, mob, template) : RESPAWN_SECONDS;
   mob.corpseTimer = Math.min(CORPSE_SECONDS, mob.respawnTimer);
+  // Or thirty beginners would wait half an hour for their eight wolves each. Its corpse lies as long as ever.
+  if (mob.respawnTimer === RESPAWN_SECONDS) mob.respawnTimer /= clamp(huntersNear(ctx, mob), 1, MOST_HUNTERS);
   mob.detonateTimer = template?.deathThroes?.delay ?? Infinity;
   applyPackFrenzy(ctx, mob);
 }
@@ -45,6 +53,15 @@ function respawnDelay(ctx: WorldContext, mob: Entity, template: MobTemplate): nu
   if (respawnMult !== undefined) return RESPAWN_SECONDS * respawnMult;
   const usual = isLoneBeginnersPrey(ctx, mob, template) ? FIRST_QUEST_RESPAWN_SECONDS : RESPAWN_SECONDS;
   return ctx.rules.respawnSeconds(ctx, mob) ?? usual;
+}
+
+/** Friends in a group count as one, since they share what they kill. */
+function huntersNear(ctx: WorldContext, { spawnPos }: Entity): number {
+  const hunters = new Set<unknown>();
+  ctx.playerGrid.forEachInRadius(spawnPos.x, spawnPos.z, HUNTING_GROUND, ({ id }) => {
+    hunters.add(partyOf(ctx, id) ?? id);
+  });
+  return hunters.size;
 }
 
 function isLoneBeginnersPrey(ctx: WorldContext, mob: Entity, { id, loot }: MobTemplate): boolean {
@@ -81,6 +98,8 @@ export function updateCorpse(ctx: WorldContext, mob: Entity): void {
     mob.lootable = false;
     mob.loot = null;
     clearTargetsOn(ctx, mob);
+    // It may have lain for longer. Only now does it wait for whoever stands there to go.
+    mob.respawnTimer = Math.max(0, mob.respawnTimer);
   }
   if (mob.summonedAdd || mob.runScoped || mob.devSpawnOwnerId !== undefined) ctx.dropEntity(mob.id);
   else if (mob.respawnTimer <= 0 && !mob.template?.worldBoss && !isCrowded(ctx, mob)) resetMobForRespawn(ctx, mob);

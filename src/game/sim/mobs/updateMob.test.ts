@@ -3,6 +3,7 @@ import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import { dealDamage } from '../combat/damage';
 import { aggroMob, applyTaunt } from '../combat/engagement';
 import { applyHeal } from '../combat/healing';
+import { bandTogether } from '../groups/testParty';
 import { isBlocked } from '../movement/colliders';
 import { tamePet } from '../pets/taming';
 import type { Entity } from '../world/entity';
@@ -257,6 +258,22 @@ describe('mechanics', () => {
     teleport(world, world.player, { x: 0, z: -40 });
     run(world, 0.2);
     expect(wolf).toMatchObject({ dead: false, hp: wolf.maxHp, aiState: 'idle', tappedById: null });
+  });
+
+  test('it returns sooner where strangers hunt too, up to three, and still not in the face of a player', () => {
+    const world = field({ level: 10 });
+    const hunters = [world.playerId, ...['Ada', 'Ben', 'Cid'].map((name) => world.addPlayer('mage', name))];
+    const slay = () => {
+      const boar = addMob(world, 'wild_boar', { x: 0, z: 3 });
+      hit(world, boar, 1000);
+      return boar;
+    };
+    const boar = slay();
+    expect(boar.respawnTimer).toBe(100 / 3);
+    bandTogether(world.ctx, hunters.slice(1));
+    expect(slay().respawnTimer).toBe(50);
+    run(world, 110);
+    expect(boar).toMatchObject({ dead: true, lootable: false });
   });
 
   test('Mogger calls two lackeys, enrages, and takes both back when he is left alone', () => {
