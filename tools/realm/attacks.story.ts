@@ -303,7 +303,7 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
     return Promise.all(
       realm.strangers.map(async (_, n) => {
         const from = `127.0.2.${n + 1}`;
-        const guesses = Array.from({ length: 30 }, () => send(realm, 'POST /api/login', { body, from }));
+        const guesses = Array.from({ length: 60 }, () => send(realm, 'POST /api/login', { body, from }));
         await inTurn(1500, () => send(realm, 'GET /api/account', { token: 'f'.repeat(64), from }));
         await Promise.all(guesses);
       }),

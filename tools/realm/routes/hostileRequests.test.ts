@@ -252,13 +252,10 @@ it('counts the calls of each account, and all that come from a household', async
   expect(admitted.lastIndexOf(true)).toBe(1199);
 
   const register = allRoutes({ standIns: false }).find(({ path }) => path === 'register') as Route;
-  const tries = Array(30).fill(() => bounds.admitCall(register, '10.0.0.1', undefined));
+  const tries = Array(70).fill(() => bounds.admitCall(register, '10.0.0.1', undefined));
   const accounts: number[] = [];
   for (; minutes < 24 * 60; minutes++) accounts.push(tries.filter(isAdmitted).length);
-  expect([accounts.slice(0, 11), accounts.reduce((sum, each) => sum + each)]).toEqual([
-    [...Array(10).fill(20), 0],
-    200,
-  ]);
+  expect([accounts.slice(0, 5), accounts.reduce((sum, each) => sum + each)]).toEqual([[60, 60, 60, 20, 0], 200]);
 });
 
 it('writes no letter and keeps no token for each call that asks for one', async () => {

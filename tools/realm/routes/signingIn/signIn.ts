@@ -6,6 +6,9 @@ import { looseRecord, openRoute, Refusal, route, text, textOrNone } from '../rou
 import { requireOpenAddress } from '../standing';
 import { beginSession, closeEndedSessions, credentials, identify } from './proof';
 
+/** From a household. A whole class may be told the address at the same moment, and mistype. */
+const SIGN_INS_A_MINUTE = 60;
+
 const registration = {
   username: text,
   password: text,
@@ -34,13 +37,18 @@ export const signInRoutes = [
       call.store.cards.noteRecruit(account.id, referral);
       return beginSession(call, account);
     },
-    { dailyLimit: NEW_ACCOUNTS_A_DAY },
+    { ownLimit: SIGN_INS_A_MINUTE, dailyLimit: NEW_ACCOUNTS_A_DAY },
   ),
 
-  openRoute('POST login', credentials, async (call) => {
-    const account = await identify(call);
-    return account ? beginSession(call, account) : { twoFactorRequired: true };
-  }),
+  openRoute(
+    'POST login',
+    credentials,
+    async (call) => {
+      const account = await identify(call);
+      return account ? beginSession(call, account) : { twoFactorRequired: true };
+    },
+    { ownLimit: SIGN_INS_A_MINUTE },
+  ),
 
   route('POST logout', null, (call) => {
     call.store.tokens.end(call.sessionId);
