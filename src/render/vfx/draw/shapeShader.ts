@@ -114,10 +114,11 @@ const PICTURES = {
     float rim = d - 1.0 + x;
     float body = step(d, 1.0) * (0.2 + 0.25 * step(d, p) + line(d - p, x)) + line(rim, x);
     return vec3(body, 0.2 * line(rim, 0.4 * x), 0.9 * body);`,
+  // p: below 0 for a dark line within it; x: half its width
   edge: `
     warns = 1.0;
-    float rim = d - 1.0 + x, body = line(rim, x);
-    return vec3(body, 0.15 * line(rim, 0.33 * x), 1.6 * body);`,
+    float rim = d - 1.0 + x, body = line(rim, x), lining = max(-p, 0.0) * line(rim + 1.8 * x, 1.4 * x);
+    return vec3(body, 0.15 * line(rim, 0.33 * x), max(1.6 * body, lining));`,
   aura: `
     float body = line(d - 0.88, 0.05) * (0.35 + smoothstep(-0.3, 0.3, sin(turn * 18.85))) + 0.3 * d * d * (1.0 - smoothstep(0.8, 0.9, d));
     return vec3(body, p * line(d - 0.88, 0.02), 0.6 * body);`,
@@ -127,11 +128,12 @@ const PICTURES = {
     float lines = line(d - 1.0 + 1.5 * x, 1.5 * x) + 0.52 * line(d - 0.62, x) + 0.82 * ticks;
     float body = lines + step(d, 1.0 - x) * (0.06 + 0.15 * step(0.82, d));
     return vec3(body, 0.3 * lines, body);`,
-  // Cones: uv.x across the opening, uv.y outward. p: strength of the fill
+  // Cones: uv.x across the opening, uv.y outward. p: strength of the fill; x: of a dark line within the edge
   sector: `
     warns = 1.0;
     float edge = max(smoothstep(0.94, 0.99, abs(uv.x)), smoothstep(0.96, 0.99, uv.y));
-    return vec3(p + edge, 0.3 * edge, p + 0.8 * edge);`,
+    float lining = x * max(smoothstep(0.88, 0.95, abs(uv.x)), smoothstep(0.92, 0.97, uv.y));
+    return vec3(p + edge, 0.3 * edge, p + max(0.8 * edge, lining));`,
   wave: `
     float body = smoothstep(-1.0, 0.8, uv.y + noise(vec2(uv.x * 0.5 + x, uv.y * 0.04)) - 0.5);
     body *= (1.0 - smoothstep(0.8, 1.0, uv.y)) * (1.0 - smoothstep(0.8, 1.0, abs(uv.x)));

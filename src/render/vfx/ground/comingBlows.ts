@@ -8,7 +8,7 @@ import type { Entity } from '../../../game/sim/world/entity';
 import type { AbilityFxLayer } from '../abilityFxLayer';
 import { drapeSector, type Sector } from '../draw/drape';
 import { lookupSpellVisualSpec, schoolVisual } from '../visuals/visualDefs';
-import { DANGER, layDanger, outline } from './groundZones';
+import { DANGER, LINING, layDanger, outline } from './groundZones';
 
 /** What lies before a creature: yards, and the whole opening. */
 interface Arc {
@@ -33,7 +33,7 @@ export function warnBefore({ ground, strips, host }: AbilityFxLayer, mob: Entity
   sectorBefore(mob, arc);
   drapeSector(ground.brush('sector', DANGER, 1.8, 1, 0.22), groundAt, sector, 0, arc.range);
   drapeSector(ground.brush('sector', DANGER, 1.8, 1, 0.25), groundAt, sector, 0, progress * arc.range);
-  drapeSector(strips.brush('sector', DANGER, 1.8, 1), groundAt, sector, 0, arc.range);
+  drapeSector(strips.brush('sector', DANGER, 1.8, 1, 0, LINING), groundAt, sector, 0, arc.range);
 }
 
 function warnRound(
@@ -52,7 +52,7 @@ export function warnOfCleave({ ground, host }: AbilityFxLayer, mob: Entity, play
   const { template, aggroTargetId, dead, hostile } = mob;
   if (!template?.cleave || !hostile || dead || aggroTargetId === null || aggroTargetId === playerId) return;
   const sector = sectorBefore(mob, CLEAVE);
-  drapeSector(ground.brush('sector', DANGER, 1.6, 0.7, 0.25), host.groundAt, sector, 0, template.cleave.radius);
+  drapeSector(ground.brush('sector', DANGER, 1.6, 0.7, 0.25, LINING), host.groundAt, sector, 0, template.cleave.radius);
 }
 
 /** Of a breath, or of a great spell. */

@@ -17,6 +17,8 @@ import type { ZoneStage } from './zoneStage';
 export const zoneBodies = onDemand('what stands in areas', () => import('./standingZones'));
 
 export const DANGER = 0xff2410;
+/** Of the dark line within a danger's edge: on sunlit grass not everybody sees the red. */
+export const LINING = 0.9;
 /** Half the width of an area's lines, as a share of its radius: those of a great one don't grow with it. */
 const rimOf = (radius: number): number => Math.min(0.03, 0.3 / radius);
 /** Of the lines that show over the spells' light, beside the others. */
@@ -62,7 +64,7 @@ export const layDanger = (ground: ShapeBatch, cloth: Cloth, progress: number): v
 
 /** In a batch that is drawn after grounds and bursts, so that no friendly glow hides its edge. */
 export const outline = (late: ShapeBatch, cloth: Cloth): void =>
-  cloth.draw(late.brush('edge', DANGER, 1.8, 1, 0, LATE_RIM * rimOf(cloth.radius)));
+  cloth.draw(late.brush('edge', DANGER, 1.8, 1, -LINING, LATE_RIM * rimOf(cloth.radius)));
 
 export class GroundZones {
   readonly zones;
