@@ -566,6 +566,26 @@ test('a blessing shows its caster how far it went, and only him', () => {
   expect(radii()).toEqual([30]);
 });
 
+test('a hail of critical hits flashes the screen at most three times a second', () => {
+  const { world, wolf, fx, director, play } = scene();
+  const flashes: number[] = [];
+  director.deps.screenFlash = () => flashes.push(fx.time);
+  const ids = { sourceId: world.playerId, targetId: wolf.id };
+  for (let blow = 0; blow < 10; blow++) {
+    director.onDamage({
+      type: 'damage',
+      ...ids,
+      amount: 5,
+      crit: true,
+      school: 'fire',
+      ability: 'fireball',
+      kind: 'hit',
+    });
+    play(0.1);
+  }
+  expect(flashes).toHaveLength(3);
+});
+
 test('others’ spells together shake the camera no more than a few do, and one’s own is felt whole', () => {
   const { fx, shakes } = scene();
   const at = fx.host.camera.position;
