@@ -94,6 +94,8 @@ it('two parties race through one portal and never meet; who is second goes home 
     }
   }
   expect(runOf(bob)).toBe(first);
+  // Side by side, not in one body.
+  expect(distXZ(unit(ann).pos, unit(bob).pos)).toBeGreaterThan(1);
   slayAll(world, unit(ann), first);
   const ending = run(world, TICK_SECONDS);
   slayAll(world, unit(cai), second);
