@@ -20,7 +20,7 @@ import { placeOutside } from '../instances/outside';
 import { isPartyFighting, riftRunAt } from '../instances/rifts/run';
 import { isBlocked } from '../movement/colliders';
 import { type Footing, placeOnFooting } from '../movement/ground';
-import { findSafePos, straightPathWalkable } from '../movement/paths';
+import { findArrivalSpot, findSafePos, straightPathWalkable } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
 import { battlegroundFacing, battlegroundSpawnPos } from '../pvp/battleground/matches';
 import { arenaMessages } from '../pvp/messages';
@@ -129,7 +129,7 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   const player = who.e;
   if (ctx.bgMatches.has(pid)) {
     // The next wave calls him back: there is no body to seek.
-    haunt(ctx, player, respawnPointFor(ctx, player));
+    haunt(ctx, player, findArrivalSpot(ctx, respawnPointFor(ctx, player)));
     return true;
   }
   const binding = recordGhostBinding(ctx, who.meta, player.pos);
