@@ -44,7 +44,7 @@ export function cupNewsMark(ctx: WorldContext, { id, name, pos }: Entity): unkno
     vcup.seats.has(id) ||
     (vcup.match && isAtCupStands(pos.x, pos.z)) ||
     queuedUnitOf(vcup, id) ||
-    (vcup.deserters.size > 0 && vcup.deserters.has(name.toLowerCase()));
+    deserterSeconds(ctx, { name }) > 0;
   return isInvolved ? ctx.tickCount : summaryOf(ctx, vcup);
 }
 

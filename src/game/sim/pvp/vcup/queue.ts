@@ -20,7 +20,7 @@ export const CUP_COLOR = '#d9b23a';
 
 const isAway = ({ pos }: Entity): boolean => pos.x > INSTANCE_SPACE_FROM;
 
-export function deserterSeconds(ctx: WorldContext, { name }: PlayerRecord): number {
+export function deserterSeconds(ctx: WorldContext, { name }: Pick<PlayerRecord, 'name'>): number {
   const { deserters } = ctx.vcup ?? {};
   return deserters?.size ? Math.max(0, (deserters.get(name.toLowerCase()) ?? 0) - ctx.time) : 0;
 }
