@@ -304,7 +304,7 @@ const ROWS = 5;
 const ELBOW_ROOM = 1.6; // yards
 
 /** Beside each other in the order of their coming, the next row a step ahead. */
-export function spreadAround({ x, z }: Point, place: number): Point {
+function spreadAround({ x, z }: Point, place: number): Point {
   const inRow = place % ROW;
   return {
     x: x + ELBOW_ROOM * Math.ceil(inRow / 2) * (inRow % 2 === 0 ? -1 : 1),

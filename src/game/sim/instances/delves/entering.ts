@@ -13,7 +13,7 @@ import { stopCast } from '../../casting/advanceCast';
 import { revivePlayer } from '../../combat/spirit';
 import { partyOf } from '../../groups/party';
 import { itemMessages } from '../../items/messages';
-import { spreadAround } from '../../movement/paths';
+import { findArrivalSpot } from '../../movement/paths';
 import { forceDismount } from '../../riding/mounts';
 import { characterKey } from '../../world/characterKey';
 import type { Entity } from '../../world/entity';
@@ -93,7 +93,7 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
   if (isTooGreen(joined)) return refuseTier(joined);
 
   forceDismount(unit);
-  carryInto(ctx, unit, spreadAround(roomEntry(run), playersInside(ctx, run).length));
+  carryInto(ctx, unit, findArrivalSpot(ctx, roomEntry(run)));
   unit.targetId = null;
   unit.autoAttack = false;
   run.emptyFor = 0;
@@ -153,10 +153,9 @@ export function beforeKeeper(ctx: WorldContext, { doorPos, boardNpcId }: DelveDe
   return { x: doorPos.x + Math.sin(facing) * BEFORE_KEEPER, z: doorPos.z + Math.cos(facing) * BEFORE_KEEPER };
 }
 
-/** Before the keeper, whole and rested. */
-function returnFromDelve(ctx: WorldContext, unit: Entity, delve: DelveDef, place: number): void {
-  if (unit.castingAbility) stopCast(ctx, unit);
-  revivePlayer(ctx, unit, spreadAround(beforeKeeper(ctx, delve), place), 1, 'none');
+/** `share` is of his health and mana; energy and focus come back whole. */
+function bringRound(ctx: WorldContext, unit: Entity, at: Point, share: number): void {
+  revivePlayer(ctx, unit, findArrivalSpot(ctx, at), share, 'none');
   if (unit.resourceType === 'energy' || unit.resourceType === 'focus') unit.resource = 100;
 }
 
@@ -181,8 +180,9 @@ export function leadOut(ctx: WorldContext, run: DelveRun): void {
   const delve = delveOf(run);
   const inside = playersInside(ctx, run);
   handOverLoot(ctx, run);
-  for (const [place, unit] of inside.entries()) {
-    returnFromDelve(ctx, unit, delve, place);
+  for (const unit of inside) {
+    if (unit.castingAbility) stopCast(ctx, unit);
+    bringRound(ctx, unit, beforeKeeper(ctx, delve), 1);
     logLine(ctx, unit.id, LOG_COLORS.travel, delve.leaveText);
   }
   resetDelveRun(ctx, run);
@@ -236,8 +236,7 @@ export function respawnInDelve(ctx: WorldContext, pid: Id): boolean {
     failDelveRun(ctx, run);
     return true;
   }
-  revivePlayer(ctx, unit, roomEntry(run), REVIVED, 'none');
-  if (unit.resourceType === 'energy' || unit.resourceType === 'focus') unit.resource = 100;
+  bringRound(ctx, unit, roomEntry(run), REVIVED);
   despawnCompanion(ctx, run);
   run.companionFell = false;
   keepCompany(ctx, run);

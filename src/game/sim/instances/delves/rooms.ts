@@ -15,7 +15,7 @@ import { mobTemplateOf } from '../../mobs/templates';
 import { dropFromThreat } from '../../mobs/threat';
 import { pushOutOfColliders } from '../../movement/colliders';
 import { placeOnGround } from '../../movement/ground';
-import { spreadAround } from '../../movement/paths';
+import { findArrivalSpot } from '../../movement/paths';
 import { bringPetsAlong } from '../../pets/savedPet';
 import type { Entity } from '../../world/entity';
 import { createMob } from '../../world/population/units';
@@ -168,8 +168,8 @@ export function advanceDelveModule(ctx: WorldContext, run: DelveRun): boolean {
   run.moduleIndex++;
   buildDelveModule(ctx, run);
   const room = moduleOf(run)?.name ?? text.nextChamber;
-  for (const [place, unit] of passing.entries()) {
-    carryInto(ctx, unit, spreadAround(roomEntry(run), place));
+  for (const unit of passing) {
+    carryInto(ctx, unit, findArrivalSpot(ctx, roomEntry(run)));
     logLine(ctx, unit.id, LOG_COLORS.travel, text.passedThrough, { room });
   }
   return true;
