@@ -178,9 +178,7 @@ export function leaveDelve(ctx: WorldContext, pid: Id): boolean {
 /** By the stairs, or beaten: all who are inside, and the run is over. */
 export function leadOut(ctx: WorldContext, run: DelveRun): void {
   const delve = delveOf(run);
-  const inside = playersInside(ctx, run);
-  handOverLoot(ctx, run);
-  for (const unit of inside) {
+  for (const unit of playersInside(ctx, run)) {
     if (unit.castingAbility) stopCast(ctx, unit);
     bringRound(ctx, unit, beforeKeeper(ctx, delve), 1);
     logLine(ctx, unit.id, LOG_COLORS.travel, delve.leaveText);
