@@ -99,9 +99,11 @@ export function warnOfCompany(ctx: WorldContext, pid: Id, place: { name: string;
   if (groupMemberIds(ctx, pid).length < place.count) logLine(ctx, pid, LOG_COLORS.fatigue, text.needsParty, place);
 }
 
+/** Beside whoever stands there: a party comes through a door within a moment. */
 export function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number): void {
   cancelProfessionCast(ctx, unit);
-  placeOnGround(ctx, unit, to.x, to.z);
+  const { x, z } = findArrivalSpot(ctx, to);
+  placeOnGround(ctx, unit, x, z);
   turnBeyond(ctx, unit, facing);
   bringPetsAlong(ctx, unit);
   unit.targetId = null;
@@ -121,7 +123,7 @@ function stepInside(ctx: WorldContext, copy: DungeonInstance, record: PlayerReco
   // Who died in the hall of the kings must walk to it through the crypt, and still is a spirit there.
   const passesThrough = dungeon.id === ROYAL_CRYPT && boundClaimOf(ctx, record) !== null;
   dropFromThreat(ctx, unit.id);
-  carry(ctx, unit, findArrivalSpot(ctx, placeInCopy(copy, dungeon.entry)), 0);
+  carry(ctx, unit, placeInCopy(copy, dungeon.entry), 0);
   copy.emptyFor = 0;
   if (unit.ghost && !passesThrough) revivePlayer(ctx, unit, unit.pos, CORPSE_RUN_SHARE, 'none');
   if (unit.dead) return;

@@ -93,7 +93,7 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
   if (isTooGreen(joined)) return refuseTier(joined);
 
   forceDismount(unit);
-  carryInto(ctx, unit, findArrivalSpot(ctx, roomEntry(run)));
+  carryInto(ctx, unit, roomEntry(run));
   unit.targetId = null;
   unit.autoAttack = false;
   run.emptyFor = 0;

@@ -152,11 +152,12 @@ export function openModuleExit(ctx: WorldContext, run: DelveRun): void {
   tellMembers(ctx, run, COLORS.passage, text.passageOpens);
 }
 
-/** Puts a player down inside, out of whatever he was doing. */
+/** Puts a player down there or beside whoever stands there, out of whatever he was doing. */
 export function carryInto(ctx: WorldContext, unit: Entity, at: Point): void {
   if (unit.castingAbility) stopCast(ctx, unit);
   dropFromThreat(ctx, unit.id);
-  placeOnGround(ctx, unit, at.x, at.z);
+  const { x, z } = findArrivalSpot(ctx, at);
+  placeOnGround(ctx, unit, x, z);
   unit.facing = 0;
   unit.prevFacing = 0;
   bringPetsAlong(ctx, unit);
@@ -169,7 +170,7 @@ export function advanceDelveModule(ctx: WorldContext, run: DelveRun): boolean {
   buildDelveModule(ctx, run);
   const room = moduleOf(run)?.name ?? text.nextChamber;
   for (const unit of passing) {
-    carryInto(ctx, unit, findArrivalSpot(ctx, roomEntry(run)));
+    carryInto(ctx, unit, roomEntry(run));
     logLine(ctx, unit.id, LOG_COLORS.travel, text.passedThrough, { room });
   }
   return true;

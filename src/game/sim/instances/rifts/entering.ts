@@ -9,7 +9,7 @@ import { CORPSE_RUN_SHARE, revivePlayer } from '../../combat/spirit';
 import { PARTY_SIZE, partyOf } from '../../groups/party';
 import { itemMessages } from '../../items/messages';
 import { dropFromThreat } from '../../mobs/threat';
-import { findArrivalSpot, findSafePos } from '../../movement/paths';
+import { findSafePos } from '../../movement/paths';
 import { forceDismount } from '../../riding/mounts';
 import { characterKey } from '../../world/characterKey';
 import type { Entity } from '../../world/entity';
@@ -143,7 +143,7 @@ const entryOf = (run: RiftInstance): Point => placeOnFloor(run, floorOfRun(run).
 
 function arrive(ctx: WorldContext, run: RiftInstance, unit: Entity, line: string): void {
   forceDismount(unit);
-  carry(ctx, unit, findArrivalSpot(ctx, entryOf(run)), 0);
+  carry(ctx, unit, entryOf(run), 0);
   sendRiftState(ctx, unit.id, run, true);
   logLine(ctx, unit.id, RIFT_COLORS.travel, line, { floor: floorOfRun(run).name });
 }
