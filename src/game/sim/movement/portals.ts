@@ -11,6 +11,7 @@ import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { portalReach, turnBeyond } from './entrances';
 import { placeOnGround } from './ground';
+import { findArrivalSpot } from './paths';
 
 export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
   if (isInstanceSpace(player.pos.x) || ctx.rules.travel(ctx, player)) return;
@@ -25,7 +26,8 @@ export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
 
 export function landAtPortal(ctx: WorldContext, player: Entity, { landing }: TravelPortalEnd, text: string): void {
   cancelProfessionCast(ctx, player);
-  placeOnGround(ctx, player, landing.x, landing.z);
+  const { x, z } = findArrivalSpot(ctx, landing);
+  placeOnGround(ctx, player, x, z);
   turnBeyond(ctx, player, landing.facing);
   bringPetsAlong(ctx, player);
   player.targetId = null;
