@@ -2,6 +2,7 @@
 
 import { type CanvasTexture, DoubleSide, type Material, type Texture } from 'three';
 import { type Crest, valeCupCrestById, valeCupCrests } from '../../game/content/contests/crests';
+import { cssColor } from '../../game/content/shared/colors';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import { EMBLEM_BOX, EMBLEM_REACH, emblemPath } from '../../icons/emblems/nationEmblems';
 import { sharedUniforms } from '../assets/air';
@@ -11,16 +12,15 @@ import { patchShader, spliceChunks } from '../assets/worldMaterial';
 
 const FLAG = { width: 192, height: 128, border: 8, hoist: 12.8, emblem: 0.64 };
 
-const css = (hex: number) => `#${hex.toString(16).padStart(6, '0')}`;
 const darker = (hex: number, share: number) =>
-  css([16, 8, 0].reduce((sum, shift) => sum | (Math.round(((hex >> shift) & 255) * share) << shift), 0));
+  cssColor([16, 8, 0].reduce((sum, shift) => sum | (Math.round(((hex >> shift) & 255) * share) << shift), 0));
 
 /** Away from home the colours change places. */
 export function paintNationFlag({ primary, secondary, emblem }: Omit<Crest, 'id'>, away = false): CanvasTexture {
   const [field, accent] = away ? [secondary, primary] : [primary, secondary];
   const { width, height, border, hoist } = FLAG;
   const canvas = paintCanvas(width, height, (pen) => {
-    pen.fillStyle = css(field);
+    pen.fillStyle = cssColor(field);
     pen.fillRect(0, 0, width, height);
     const folds = pen.createLinearGradient(0, 0, 0, height);
     folds.addColorStop(0, 'rgba(255,255,255,0.10)');
@@ -28,7 +28,7 @@ export function paintNationFlag({ primary, secondary, emblem }: Omit<Crest, 'id'
     folds.addColorStop(1, 'rgba(0,0,0,0.16)');
     pen.fillStyle = folds;
     pen.fillRect(0, 0, width, height);
-    pen.fillStyle = css(accent);
+    pen.fillStyle = cssColor(accent);
     for (const y of [0, height - border]) pen.fillRect(0, y, width, border);
     pen.fillRect(0, 0, border + hoist, height);
     pen.fillRect(width - border, 0, border, height);
@@ -36,7 +36,7 @@ export function paintNationFlag({ primary, secondary, emblem }: Omit<Crest, 'id'
     const shape = new Path2D(emblemPath(emblem));
     for (const [colour, x, y] of [
       [darker(field, 0.55), 110.8, 68.1],
-      [css(accent), 0.56 * width, 0.5 * height],
+      [cssColor(accent), 0.56 * width, 0.5 * height],
     ] as const) {
       pen.setTransform(scale, 0, 0, scale, x - (scale * EMBLEM_BOX) / 2, y - (scale * EMBLEM_BOX) / 2);
       pen.fillStyle = colour;

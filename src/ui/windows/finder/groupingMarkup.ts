@@ -6,6 +6,7 @@ import {
   LISTING_TAGS,
   type ListingTag,
 } from '../../../game/content/instances/finderActivities';
+import { cssColor } from '../../../game/content/shared/colors';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { localizeSystemText } from '../../../game/language/worldText';
@@ -128,7 +129,7 @@ function ownListingHtml({ activityId, tags, applicants }: NonNullable<DungeonFin
 }
 
 function memberHtml(member: GroupListingView['members'][number]): string {
-  const color = `#${classDefs[member.cls].color.toString(16).padStart(6, '0')}`;
+  const color = cssColor(classDefs[member.cls].color);
   return `<span class="df-chip df-member" style="--class: ${color}" title="${levelClassHtml(member)}">
     ${member.role ? roleIconHtml(member.role) : ''}${escapeHtml(classDisplayName(member.cls))}</span>`;
 }
