@@ -19,7 +19,7 @@ export interface DungeonObject extends Point {
 export interface DungeonDef {
   id: string;
   name: string;
-  /** Its column in instance space. */
+  /** Its column in instance space: one that `space.ts` has room for, and that no other takes. */
   index: number;
   doorPos: Point;
   /** False: it is entered from elsewhere. */
