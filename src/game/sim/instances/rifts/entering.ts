@@ -76,7 +76,7 @@ function ghostRefusal(ctx: WorldContext, pid: Id, run: RiftInstance | undefined)
   return isPartyFighting(ctx, run) ? text.stillFighting : null;
 }
 
-/** The run that is his already, or his party's. */
+/** The run that is his already, or else his party's, which is held under the party's present key from then on. */
 function runFor(ctx: WorldContext, pid: Id, runs: readonly RiftInstance[]): RiftInstance | undefined {
   const key = instanceKeyFor(ctx, pid);
   const own = runs.find((run) => run.progressed && run.memberIds.has(pid));
