@@ -82,15 +82,18 @@ export function respawnPointFor(ctx: WorldContext, unit: Entity): Point {
   return findClearStart(ctx, { x, z }) ?? findSafePos(ctx, x, z, -Infinity);
 }
 
-/** He wakes looking north, and will run that way: the nearest spot from which no headstone or wall stops him. */
+/** He wakes looking north, and will run that way: the nearest free spot from which no headstone or wall stops him. */
 function findClearStart(ctx: WorldContext, graveyard: Point): Point | undefined {
   const way = { seed: ctx.cfg.seed, bodyRadius: CLEAR_LANE.halfWidth };
   const spots = START_OFFSETS.map(({ x, z }) => ({ x: graveyard.x + x, z: graveyard.z + z })).filter(
     ({ x, z }) => !isBlocked(way.seed, x, z, way.bodyRadius),
   );
-  for (const length of CLEAR_LANE.lengths) {
-    const start = spots.find((spot) => straightPathWalkable(spot, { x: spot.x, z: spot.z + length }, way));
-    if (start) return start;
+  const free = spots.filter(({ x, z }) => !ctx.playerGrid.hasInRadius(x, z, 2 * way.bodyRadius));
+  for (const among of [free, spots]) {
+    for (const length of CLEAR_LANE.lengths) {
+      const start = among.find((spot) => straightPathWalkable(spot, { x: spot.x, z: spot.z + length }, way));
+      if (start) return start;
+    }
   }
   return undefined;
 }
