@@ -140,7 +140,7 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   const grave = moved ?? (player.onGround ? null : player.pos);
   player.corpsePos = grave ? ctx.groundPos(grave.x, grave.z) : { ...player.pos };
   player.corpseInstanceId = binding?.corpseInstanceId ?? null;
-  haunt(ctx, player, binding?.entry ?? respawnPointFor(ctx, player));
+  haunt(ctx, player, binding ? findArrivalSpot(ctx, binding.entry) : respawnPointFor(ctx, player));
   return true;
 }
 

@@ -139,7 +139,8 @@ it('the dead come back once the fighting has stopped, to the floor that their pa
   const rift = runOf(ann);
   handleDeath(ctx, unit(bob), null);
   releaseSpirit(ctx, bob);
-  expect(distXZ(unit(bob).pos, placeOnFloor(rift, floorOfRun(rift).entry))).toBeLessThan(0.1);
+  // Beside Ann, who stands there.
+  expect(distXZ(unit(bob).pos, placeOnFloor(rift, floorOfRun(rift).entry))).toBeLessThan(2);
   leaveRift(ctx, bob);
   expect(world.seat(bob).wayToBody).toEqual(rift.returnPos);
   unit(ann).inCombat = true;
