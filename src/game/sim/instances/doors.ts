@@ -102,7 +102,7 @@ export function warnOfCompany(ctx: WorldContext, pid: Id, place: { name: string;
 /** Beside whoever stands there: a party comes through a door within a moment. */
 export function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number): void {
   cancelProfessionCast(ctx, unit);
-  const { x, z } = findArrivalSpot(ctx, to);
+  const { x, z } = findArrivalSpot(ctx, to, facing);
   placeOnGround(ctx, unit, x, z);
   turnBeyond(ctx, unit, facing);
   bringPetsAlong(ctx, unit);

@@ -4,6 +4,7 @@ import { hedgeMazeRoute, nearHedgeMaze } from '../../content/mazes/hedgeMaze';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import { groundHeight } from '../../content/terrain/height';
+import { rotateOffset } from '../../content/towns/plan';
 import type { Circle } from '../../content/zones/zoneDef';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -304,18 +305,16 @@ const ROWS = 5;
 const ELBOW_ROOM = 1.6; // yards
 
 /** Beside each other in the order of their coming, the next row a step ahead. */
-function spreadAround({ x, z }: Point, place: number): Point {
+function spreadAround(at: Point, facing: number, place: number): Point {
   const inRow = place % ROW;
-  return {
-    x: x + ELBOW_ROOM * Math.ceil(inRow / 2) * (inRow % 2 === 0 ? -1 : 1),
-    z: z + ELBOW_ROOM * Math.floor(place / ROW),
-  };
+  const aside = ELBOW_ROOM * Math.ceil(inRow / 2) * (inRow % 2 === 0 ? -1 : 1);
+  return rotateOffset(at, facing, aside, ELBOW_ROOM * Math.floor(place / ROW));
 }
 
-/** Beside those players who stand there now, as long as there is room. */
-export function findArrivalSpot(ctx: WorldContext, at: Point): Point {
+/** Beside those players who stand there now, as long as there is room; no nearer to what he has his back to. */
+export function findArrivalSpot(ctx: WorldContext, at: Point, facing = 0): Point {
   for (let place = 0; place < ROW * ROWS; place++) {
-    const spot = spreadAround(at, place);
+    const spot = spreadAround(at, facing, place);
     const isTaken = ctx.playerGrid.hasInRadius(spot.x, spot.z, ELBOW_ROOM / 2);
     if (!isTaken && straightPathWalkable(at, spot, { seed: ctx.cfg.seed })) return spot;
   }

@@ -26,7 +26,7 @@ export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
 
 export function landAtPortal(ctx: WorldContext, player: Entity, { landing }: TravelPortalEnd, text: string): void {
   cancelProfessionCast(ctx, player);
-  const { x, z } = findArrivalSpot(ctx, landing);
+  const { x, z } = findArrivalSpot(ctx, landing, landing.facing);
   placeOnGround(ctx, player, x, z);
   turnBeyond(ctx, player, landing.facing);
   bringPetsAlong(ctx, player);
