@@ -64,6 +64,17 @@ describe('one-shots', () => {
     expect(audio.fetch).not.toHaveBeenCalled();
   });
 
+  test('are not made up for when a loudspeaker comes back', () => {
+    const ctx = engine.graph?.ctx ?? {};
+    engine.playUi('impact_flesh');
+    audio.clock.now = 5;
+    Object.assign(ctx, { state: 'suspended' });
+    engine.playUi('impact_flesh');
+    Object.assign(ctx, { state: 'running' });
+    engine.playUi('impact_flesh');
+    expect(audio.started).toHaveLength(2);
+  });
+
   test('end with their release', () => {
     engine.playAt('impact_flesh', 0, 0, 0, { attack: 0.02, release: 0.65 });
     expect(audio.started[0].stop.mock.calls[0][0]).toBeCloseTo(0.7);

@@ -1,9 +1,9 @@
 import type { Id } from '../content/shared/constants';
 import type { BiomeId } from '../content/zones/zoneDef';
-import { nextPaint, onPageHiddenChange } from '../settings/pageHidden';
+import { isPageHidden, nextPaint, onPageHiddenChange } from '../settings/pageHidden';
 import { type AbilityAudioOptions, AbilitySounds } from './abilitySounds';
 import { Ambience, type AmbientPoint } from './ambience';
-import { audioUnlock } from './audioUnlock';
+import { audioUnlock, newAudioContext } from './audioUnlock';
 import { ClipStore } from './clipStore';
 import { clips, SFX_PACK_URL } from './clips';
 import type { AbilityPhase } from './cues';
@@ -18,6 +18,7 @@ import { Synthesizer } from './synthesis';
 
 export type { PlayOptions };
 
+const WAKE_EVERY_MS = 1000;
 const MOUNT_ENGINE = { level: 0.85, stopFade: 0.15, startSecondsUntilLoaded: 1 };
 
 // biome-ignore format: a table
@@ -28,7 +29,7 @@ const NECROMANCY_CUES = {
 };
 
 function buildGraph() {
-  const ctx = new AudioContext();
+  const ctx = newAudioContext();
   const stage = new SoundStage(ctx);
   const store = new ClipStore(ctx, clips, fetchSfxPack(SFX_PACK_URL, catalogHashOf(clips), clips));
   const loops = new Loops(stage, store);
@@ -74,6 +75,14 @@ export class AudioEngine {
       // After a call or another app a browser may refuse that, and give no answer.
       if (!hidden) audioUnlock.resumeWhenAllowed(ctx);
     });
+    // Nothing tells when there is a loudspeaker again.
+    setInterval(() => isPageHidden() || audioUnlock.resumeWhenAllowed(ctx), WAKE_EVERY_MS);
+  }
+
+  /** Null while it rests: all that was asked for meanwhile would sound at once afterwards. */
+  private get awake() {
+    const { graph } = this;
+    return graph && (graph.ctx.state === 'running' || graph.ctx.currentTime === 0) ? graph : null;
   }
 
   setVolume(volume: number): void {
@@ -100,11 +109,11 @@ export class AudioEngine {
 
   /** Answers whether a voice started now. */
   playAt(key: string, x: number, y: number, z: number, options: PlayOptions = {}): boolean {
-    return this.graph?.oneShots.play(key, [x, y, z], options) ?? false;
+    return this.awake?.oneShots.play(key, [x, y, z], options) ?? false;
   }
 
   playUi(key: string, options: PlayOptions = {}): void {
-    this.graph?.oneShots.play(key, null, options);
+    this.awake?.oneShots.play(key, null, options);
   }
 
   loop(...wish: Parameters<Loops['loop']>): void {
@@ -135,7 +144,7 @@ export class AudioEngine {
     z: number,
     options: AbilityAudioOptions = {},
   ): void {
-    this.graph?.abilities.play(phase, palette, power, x, y, z, options);
+    this.awake?.abilities.play(phase, palette, power, x, y, z, options);
   }
 
   goalHorn(): void {

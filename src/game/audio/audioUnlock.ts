@@ -59,3 +59,10 @@ export function createAudioUnlock(target: EventTarget | undefined): AudioUnlock 
 }
 
 export const audioUnlock = createAudioUnlock(globalThis.window);
+
+/** One that can begin again when its last loudspeaker has gone and another has come, as after a laptop's sleep. */
+export function newAudioContext(): AudioContext {
+  const ctx = new AudioContext();
+  // Chrome leaves a start without a loudspeaker unanswered, and with it all later ones, until the context is told to rest.
+  return Object.assign(ctx, { onerror: () => ctx.suspend().catch(() => {}) });
+}

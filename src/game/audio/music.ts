@@ -1,7 +1,7 @@
 // The start page loads this file: it may import neither the rules nor the tables of the world.
 import { isPageHidden, onPageHiddenChange } from '../settings/pageHidden';
 import { read, write } from '../settings/storage';
-import { audioUnlock } from './audioUnlock';
+import { audioUnlock, newAudioContext } from './audioUnlock';
 import { MusicStream } from './musicStream';
 import { BOSS_TRACK, COMBAT_TRACKS, SOWFIELD_TRACKS, ZONE_TRACKS } from './musicTracks';
 
@@ -19,7 +19,7 @@ const KEEPER_EVERY_MS = 1000;
 const FADE = { quick: 0.35, slow: 1, switch: 0.12, bossIn: 0.25, bossOut: 0.12, sowfield: 0.5 };
 
 function buildGraph() {
-  const ctx = new AudioContext();
+  const ctx = newAudioContext();
   const output = new DynamicsCompressorNode(ctx, COMPRESSOR);
   const master = new GainNode(ctx, { gain: 0 });
   master.connect(output).connect(ctx.destination);
