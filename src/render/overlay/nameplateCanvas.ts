@@ -97,6 +97,8 @@ export class NameplateCanvas {
     this.forcedColors?.addEventListener('change', this.readForced);
     document.fonts?.addEventListener('loadingdone', this.clearTextCache);
     document.fonts?.load(this.styles.name.font).then(this.clearTextCache, this.clearTextCache);
+    // A driver that starts anew has emptied every canvas.
+    globalThis.addEventListener?.('contextrestored', this.clearTextCache, true);
   }
 
   readonly clearTextCache = (): void => this.text.clear();
@@ -107,6 +109,7 @@ export class NameplateCanvas {
   dispose(): void {
     this.forcedColors?.removeEventListener('change', this.readForced);
     document.fonts?.removeEventListener('loadingdone', this.clearTextCache);
+    globalThis.removeEventListener?.('contextrestored', this.clearTextCache, true);
     this.canvas.remove();
   }
 

@@ -16,7 +16,10 @@ export class PortraitDrawer {
   /** What each canvas should show; a picture that comes late for anything else is not drawn. */
   private readonly wanted = new WeakMap<HTMLCanvasElement, string>();
 
-  constructor(private readonly hud: Pick<HudServices, 'portraitUrl' | 'uiScale'>) {}
+  constructor(private readonly hud: Pick<HudServices, 'portraitUrl' | 'uiScale'>) {
+    // A driver that starts anew has emptied it.
+    addEventListener('contextrestored', ({ target }) => this.wanted.delete(target as HTMLCanvasElement), true);
+  }
 
   /** Costs next to nothing while the unit's look stays the same. */
   draw(canvas: HTMLCanvasElement, unit: Entity): void {

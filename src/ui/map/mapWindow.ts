@@ -38,7 +38,7 @@ import { FINGER_REACH, MOUSE_REACH, mapTooltipAt, titleHtml } from './markers/ho
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
 import { MapMarkerLabels } from './markers/markerWords';
 import { OverworldMapPainter } from './overworldMapPainter';
-import { beginSheet, penOf } from './pen';
+import { beginSheet, penOf, whenEmptied } from './pen';
 import { drawPitchPlan, pitchView } from './pitchPlan';
 import { centerPutting, type MapView, pointerOnMap, regionView, stepped, toWorld } from './projection';
 import './mapWindow.css';
@@ -115,11 +115,13 @@ export class MapWindow implements HudWindow {
     byId('map-zoom-out').addEventListener('click', () => this.zoomMap(-1));
     new ResizeObserver(() => this.measure()).observe(this.canvas);
     addEventListener('resize', () => this.measure());
-    // Letters beyond plain Latin come in files of their own, after they were first painted in a stand-in.
-    document.fonts?.addEventListener('loadingdone', () => {
+    const writeAnew = (): void => {
       this.mapPainter.texts.clear();
       this.stale = true;
-    });
+    };
+    // Letters beyond plain Latin come in files of their own, after they were first painted in a stand-in.
+    document.fonts?.addEventListener('loadingdone', writeAnew);
+    whenEmptied(writeAnew);
     this.wireCanvas();
   }
 

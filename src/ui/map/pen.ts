@@ -3,14 +3,19 @@ import { FULL_TURN } from '../../game/content/shared/numbers';
 // Strokes that all maps share.
 export type Pen = CanvasRenderingContext2D;
 
-export function penOf(canvas: HTMLCanvasElement): Pen {
-  const pen = canvas.getContext('2d');
+export function penOf(canvas: HTMLCanvasElement, settings?: CanvasRenderingContext2DSettings): Pen {
+  const pen = canvas.getContext('2d', settings);
   if (!pen) throw new Error('The browser gives no 2D context');
   return pen;
 }
 
-export function newPen(width: number, height = width): Pen {
-  return penOf(Object.assign(document.createElement('canvas'), { width, height }));
+export function newPen(width: number, height = width, settings?: CanvasRenderingContext2DSettings): Pen {
+  return penOf(Object.assign(document.createElement('canvas'), { width, height }), settings);
+}
+
+/** For who keeps what he has drawn: a driver that starts anew has forgotten it, also on canvases out of sight. */
+export function whenEmptied(forget: () => void): void {
+  globalThis.addEventListener?.('contextrestored', forget, true);
 }
 
 /** Clears a square canvas, to be drawn on as if it were `size` wide however many pixels it has. */

@@ -7,7 +7,7 @@ import type { Point } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { Bounds } from '../../game/content/zones/zoneDef';
-import { newPen, type Pen } from './pen';
+import { newPen, type Pen, whenEmptied } from './pen';
 import { type MapView, toMap } from './projection';
 
 /** Of the sheet. The largest map on a dense screen shows about as many. */
@@ -17,6 +17,9 @@ const TILE = 4;
 
 /** Of the place that was shown last: one is in one place at a time. */
 let sheet: { of: object; picture: HTMLCanvasElement } | null = null;
+whenEmptied(() => {
+  sheet = null;
+});
 
 /** Lays the plan `of` a place, whose rooms have these bounds, under a map; `paint` draws it when one comes there. */
 export function layPlan(

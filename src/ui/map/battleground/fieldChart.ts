@@ -31,7 +31,7 @@ import type { TextSpriteCache } from '../../../icons/textSpriteCache';
 import { labelStyle } from '../chart';
 import type { MapMarker, MapModel } from '../markers/mapModel';
 import { mapPalette } from '../palette';
-import { disc, newPen, type Pen, ring, TEXT_FACE } from '../pen';
+import { disc, newPen, type Pen, ring, TEXT_FACE, whenEmptied } from '../pen';
 import { type MapView, toMap } from '../projection';
 import { renderTerrainMapRaster } from './fieldRaster';
 
@@ -73,6 +73,9 @@ function woodsTile(): HTMLCanvasElement {
 }
 
 let ground: HTMLCanvasElement | undefined;
+whenEmptied(() => {
+  woods = ground = undefined;
+});
 
 /** North is up. Painted once. */
 function fieldPicture(): HTMLCanvasElement {

@@ -98,3 +98,18 @@ test('shows the meadow on which one stands beyond the border of a map without a 
   const [red, green, blue] = picture.getContext('2d')?.getImageData(30, 30, 1, 1).data ?? [];
   expect(Math.min(red, green)).toBeGreaterThan(blue);
 });
+
+test('the ground is drawn again once a driver that started anew has forgotten it', () => {
+  const page = new EventTarget();
+  vi.stubGlobal('addEventListener', page.addEventListener.bind(page));
+  vi.stubGlobal('document', { createElement: () => createCanvas(1, 1) });
+  vi.stubGlobal('getComputedStyle', () => ({ getPropertyValue: () => '#3e6e84' }));
+  vi.stubGlobal('Path2D', Path2D);
+  const ground = new GroundLayer(new MapBackgrounds(builtinWorld, DEFAULT_SEED, async () => null), builtinWorld);
+  const draw = () => ground.picture({ center: { x: 0, z: 0 }, scale: 1, size: 60 }, 60).getContext('2d');
+  const isEmpty = () => draw()?.getImageData(1, 1, 1, 1).data[3] === 0;
+  draw()?.clearRect(0, 0, 60, 60);
+  expect(isEmpty()).toBe(true);
+  page.dispatchEvent(new Event('contextrestored'));
+  expect(isEmpty()).toBe(false);
+});

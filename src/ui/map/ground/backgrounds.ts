@@ -116,7 +116,8 @@ export class MapBackgrounds {
 
   private *paint(background: MapBackground, pixelsPerYard: number): Generator<void> {
     const { width, height } = mapGroundSize(background.region, pixelsPerYard);
-    const pen = newPen(width, height);
+    // Kept off the graphics card, whose driver may start anew and forget what took seconds to paint.
+    const pen = newPen(width, height, { willReadFrequently: true });
     const image = pen.createImageData(width, height);
     background.picture = pen.canvas;
     let copied = 0;

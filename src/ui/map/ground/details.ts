@@ -6,7 +6,7 @@ import type { ScatterItem } from '../../../game/content/terrain/growth/scatter';
 import { isGrandArmoury } from '../../../game/content/towns/buildings';
 import type { BuildingPlot, TownProps } from '../../../game/content/zones/assembly';
 import { type MapPalette, mapPalette } from '../palette';
-import { disc, fillShape, newPen, type Pen, ring, strokeShape } from '../pen';
+import { disc, fillShape, newPen, type Pen, ring, strokeShape, whenEmptied } from '../pen';
 import { isShown, type MapView, toMap } from '../projection';
 
 const STAMP_PIXELS = 64;
@@ -48,6 +48,7 @@ const STAMPS: Record<ScatterItem['kind'], { yards: number; paint(pen: Pen, palet
   },
 };
 const stamps = new Map<ScatterItem['kind'], HTMLCanvasElement>();
+whenEmptied(() => stamps.clear());
 
 function stampOf(kind: ScatterItem['kind']): HTMLCanvasElement {
   const known = stamps.get(kind);

@@ -5,7 +5,7 @@ import { ROOT_SIZE, type Square } from '../../../game/content/terrain/squares';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import type { ZoneDef } from '../../../game/content/zones/zoneDef';
 import { mapPalette } from '../palette';
-import { beginSheet, newPen } from '../pen';
+import { beginSheet, newPen, whenEmptied } from '../pen';
 import { type MapRect, type MapView, rectOf } from '../projection';
 import type { MapBackgrounds } from './backgrounds';
 import { drawLandmarkPlans } from './castlePlans';
@@ -38,7 +38,11 @@ export class GroundLayer {
   constructor(
     private readonly backgrounds: MapBackgrounds,
     private readonly content: WorldAssembly,
-  ) {}
+  ) {
+    whenEmptied(() => {
+      this.drawn = '';
+    });
+  }
 
   picture(view: MapView, pixels: number): HTMLCanvasElement {
     const key = `${view.center.x} ${view.center.z} ${view.scale} ${pixels} ${this.backgrounds.revision}`;

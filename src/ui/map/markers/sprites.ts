@@ -1,6 +1,6 @@
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { mapPalette } from '../palette';
-import { newPen, type Pen } from '../pen';
+import { newPen, type Pen, whenEmptied } from '../pen';
 import type { MapPoint } from '../projection';
 import { drawCount, drawEdgeTicks, drawLockBadge, drawRankBadge, markerGlyphs, stateOverlays } from './glyphs';
 import type { MapMarkerArt } from './semantics';
@@ -14,6 +14,7 @@ const KEYLINE_COPIES = 12;
 const KEPT_SPRITES = 400;
 
 const sprites = new Map<string, HTMLCanvasElement>();
+whenEmptied(() => sprites.clear());
 
 function inGlyphSpace(pen: Pen, paint: () => void): void {
   const side = pen.canvas.width;
