@@ -250,6 +250,10 @@ export class EditorApp {
     const pen = this.canvas.getContext('2d');
     if (!pen) throw new Error('2d canvas context unavailable');
     this.ctx = pen;
+    // A graphics driver that starts anew has emptied it.
+    this.canvas.addEventListener('contextrestored', () => {
+      this.canvasDirty = true;
+    });
     attach2dEvents(this);
     window.addEventListener('keydown', (event) => onKeyDown(this, event));
     // The wheel turns and sizes a thing while Alt is held, whose release would hand all keys to Firefox's menu.

@@ -165,6 +165,13 @@ export class EditorViewport {
     if (generation === this.generation) await this.start();
   }
 
+  /** A graphics driver that starts anew has forgotten the ground that was painted on it. */
+  private async renew(): Promise<void> {
+    const { x, z } = this.cam.target;
+    await this.reload();
+    this.lookAt({ x, z });
+  }
+
   dispose(): void {
     this.disposed = true;
     void this.teardownEngine();
@@ -442,6 +449,7 @@ export class EditorViewport {
       if (this.dragMode === 'none') this.hooks.onHover(null);
     });
     on(canvas, 'contextmenu', (event) => event.preventDefault());
+    canvas.addEventListener('webglcontextrestored', () => this.report(this.renew()));
     on(
       canvas,
       'wheel',
