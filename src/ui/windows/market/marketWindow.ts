@@ -176,12 +176,13 @@ export class MarketWindow extends CounterWindow {
         placeholder="${textHtml('itemUi.market.searchPlaceholder')}" aria-label="${textHtml('itemUi.market.searchAria')}" value="${escapeHtml(query.search)}">
       <label class="mkt-cheapest"><input type="checkbox" data-focus-key="cheapest"${query.collapseLowest ? ' checked' : ''}>${textHtml('itemUi.market.cheapestOnly')}</label></div>
       <div class="mkt-filters" role="group" aria-label="${textHtml('itemUi.market.filtersAria')}"></div>`;
+    const body = '<div id="market-body" role="tabpanel"></div>';
     root.dataset.painted = tab;
     setDialogA11y(root, { label: translate('itemUi.market.title') });
     repaint(
       root,
       `${titleBarHtml(`<span>${textHtml('itemUi.market.title')}</span>`, translate('itemUi.market.close'))}${tabs}
-        ${tab === 'browse' ? tools : ''}<div id="market-body" role="tabpanel"></div>
+        ${tab === 'browse' ? `<div class="mkt-browse">${tools}${body}</div>` : body}
         <div class="mkt-status visually-hidden" role="status" aria-live="polite"></div>`,
       () => {
         wireTabStrip(root, 'mkt-tab', (id, byKeyboard) => this.selectTab(id, byKeyboard));
@@ -280,7 +281,8 @@ export class MarketWindow extends CounterWindow {
     const { root, hud } = this;
     const page = hud.world().marketInfo?.page ?? 0;
     this.ask({ page: Math.max(0, page + step) });
-    root.querySelector('.mkt-list')?.scrollTo(0, 0);
+    // On a phone the tools above the list scroll with it.
+    for (const scroller of root.querySelectorAll('.mkt-browse, .mkt-list')) scroller.scrollTo(0, 0);
   }
 
   private promptBuy(id: number): void {
