@@ -1,6 +1,7 @@
 // What comes back by itself in each two-second step.
 
-/** Of mana, within five seconds of spending some. */
+/** For so long after he has spent some, only a share of a caster's mana comes back. */
+export const MANA_REST_SECONDS = 5;
 export const CASTING_MANA_SHARE = 0.3;
 
 /** Out of combat only. */

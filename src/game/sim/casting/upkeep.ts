@@ -1,5 +1,5 @@
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
-import { CASTING_MANA_SHARE, healthPerStep, manaPerStep } from '../../content/shared/regeneration';
+import { CASTING_MANA_SHARE, healthPerStep, MANA_REST_SECONDS, manaPerStep } from '../../content/shared/regeneration';
 import { hasLostControl } from '../auras/control';
 import { auraOfKind, sumAuras } from '../auras/find';
 import { kitOf } from '../classes/classHooks';
@@ -13,8 +13,6 @@ import { playerMods } from './known';
 
 const REGEN_TICKS = 40;
 const REGEN_SECONDS = REGEN_TICKS * TICK_SECONDS;
-/** For five seconds after a spell mana returns at a fraction of its rate. */
-const CASTING_REGEN = { seconds: 5, share: CASTING_MANA_SHARE };
 const ENERGY_PER_STEP = 20;
 const FOCUS_PER_STEP = 10;
 const RAGE_LOSS_PER_STEP = 2;
@@ -50,8 +48,8 @@ function recover(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
   const { manaRegenPct, secondWindPctPerSec } = playerMods(record).global;
   if (!hasLostControl(unit)) gainResource(unit, Math.round(sumAuras(unit, 'resource_sap')));
 
-  const rested = unit.fiveSecondRule >= CASTING_REGEN.seconds - TIMER_EPSILON;
-  gainMana(unit, manaPerStep(unit.stats.spi, unit.level) * (1 + manaRegenPct) * (rested ? 1 : CASTING_REGEN.share));
+  const rested = unit.fiveSecondRule >= MANA_REST_SECONDS - TIMER_EPSILON;
+  gainMana(unit, manaPerStep(unit.stats.spi, unit.level) * (1 + manaRegenPct) * (rested ? 1 : CASTING_MANA_SHARE));
   if (unit.resourceType === 'energy')
     gainResource(unit, Math.round(ENERGY_PER_STEP * (1 + sumAuras(unit, 'buff_energyregen'))));
   if (unit.resourceType === 'focus') gainResource(unit, FOCUS_PER_STEP);

@@ -8,7 +8,7 @@ import { isProfessionCastKind, isShapeshiftForm, MELEE_RANGE } from '../../conte
 import { distXZ } from '../../content/shared/geometry';
 import { fillPlaceholders as fill } from '../../content/shared/placeholders';
 import { own } from '../../content/shared/records';
-import { CASTING_MANA_SHARE } from '../../content/shared/regeneration';
+import { CASTING_MANA_SHARE, MANA_REST_SECONDS } from '../../content/shared/regeneration';
 import { groundHeight } from '../../content/terrain/height';
 import { isHarmfulAura } from '../auras/auraKinds';
 import { isRooted } from '../auras/control';
@@ -34,7 +34,6 @@ const VERDICTS = [
   [-2, text.manageable],
 ] as const;
 const THREAT_ROWS = 10;
-const MANA_REST_SECONDS = 5;
 
 function aboutTarget(tell: (target: Entity, asker: Asker) => string, nobody: string = text.noTarget) {
   return (asker: Asker): string => {
