@@ -53,7 +53,7 @@ const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [
   ['errors.api.serverFault', refusals.serverFault],
   ['errors.api.noRoom', refusals.noRoom],
   ['errors.api.identityTaken', refusals.identityTaken],
-  ['errors.api.desktopCodeInvalid', 'invalid or expired desktop login code', 'missing desktop login code'],
+  ['errors.api.desktopCodeInvalid', refusals.desktopCode, 'missing desktop login code'],
   ['loading.connectionLost', refusals.connectionLost],
   ['loading.connectionRejected', refusals.rejected],
   ['loading.messageRateExceeded', refusals.messageRate],
