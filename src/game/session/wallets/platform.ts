@@ -1,16 +1,6 @@
 import { type PhoneProvider, phoneProviders } from './phoneWallet';
 
-export type PlatformKind = 'desktop-web' | 'ios-web' | 'android-web';
-
-export function platformKind({
-  userAgent,
-  maxTouchPoints,
-}: Pick<Navigator, 'userAgent' | 'maxTouchPoints'>): PlatformKind {
-  if (/android/i.test(userAgent)) return 'android-web';
-  // A tablet of that house calls itself a desktop computer, none of which has a touch screen.
-  const isTablet = /macintosh/i.test(userAgent) && maxTouchPoints > 1;
-  return isTablet || /iphone|ipad|ipod/i.test(userAgent) ? 'ios-web' : 'desktop-web';
-}
+export type PlatformKind = 'desktop-web' | 'phone-web';
 
 /** A phone's wallet apps, except one in whose own browser the page runs: that announces itself. */
 export function offeredWallets(

@@ -107,12 +107,12 @@ it('offers what a platform allows', () => {
   };
   expect(offered({})).toEqual([layer.EXTERNAL_WALLET_ID]);
   expect(offered({ kit: undefined })).toEqual([]);
-  expect(offered({ platform: 'ios-web' })).toEqual([
+  expect(offered({ platform: 'phone-web' })).toEqual([
     'qel.phone.phantom',
     'qel.phone.solflare',
     layer.EXTERNAL_WALLET_ID,
   ]);
-  expect(offered({ platform: 'ios-web', standalone: true })).toEqual([]);
+  expect(offered({ platform: 'phone-web', standalone: true })).toEqual([]);
   expect(offered({ inNativeApp: true })).toEqual([]);
 });
 

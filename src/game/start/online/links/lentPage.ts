@@ -5,9 +5,9 @@ import { openWalletPicker } from '../../../../ui/wallets/walletPicker';
 import { translate } from '../../../language/translate';
 import type { TokenBalance } from '../../../session/api/storeRecords';
 import { probeNativeWalletPlugin } from '../../../session/wallets/nativeWallet';
-import { platformKind } from '../../../session/wallets/platform';
 import type { WalletPage } from '../../../session/wallets/wallet';
 import type { MakeKit } from '../../../session/wallets/walletKit';
+import { readDeviceProfile } from '../../../settings/device';
 import { findNativeApp } from '../../nativeApp/nativeApp';
 import { api } from '../api';
 
@@ -50,7 +50,7 @@ export async function lendWalletPage(): Promise<WalletPage> {
   const nativeApp = findNativeApp();
   const inNativeApp = nativeApp !== undefined;
   return {
-    platform: platformKind(navigator),
+    platform: readDeviceProfile().platform === 'other' ? 'desktop-web' : 'phone-web',
     standalone: isStandalone(),
     inNativeApp,
     nativePlugin: probeNativeWalletPlugin(nativeApp?.plugins),
