@@ -162,6 +162,8 @@ export class ScriptedPlayer {
     await page.click(`#offline-select .mini-class[data-class=${playerClass}]`);
     await page.fill('#char-name', name);
     await page.click('#btn-start-offline');
+    // A phone gives a word of advice on the way, and waits for a tap.
+    if (await page.isVisible('#mobile-preflight-continue')) await page.tap('#mobile-preflight-continue');
     await this.arrive();
     return this;
   }

@@ -87,10 +87,7 @@ export const deedStation: Station = async (fileFor) => {
     const player = await ScriptedPlayer.visit(options);
     const shoot = (picture: string) => player.picture(fileFor(`deeds-${device}-${picture}`));
     try {
-      // A phone gives a word of advice on the way, and waits for a tap.
-      const advised = options.touch && player.page.tap('#mobile-preflight-continue');
       await player.enterAs({ level: 20, at: { x: -10, z: 46 }, bags: { event_skin_token: 1 }, saved: saved as object });
-      await advised;
       await leafThrough(player, shoot);
       if (device === 'desk') {
         await player.page.evaluate(lineUp, borders);

@@ -51,10 +51,7 @@ async function visit(screen: string, fileFor: (picture: string) => string): Prom
     await skipCards();
   };
   try {
-    // A phone gives a word of advice on the way, and waits for a tap.
-    const advised = SCREENS[screen].touch && page.tap('#mobile-preflight-continue');
     await player.enter();
-    await advised;
     await page.evaluate(stageCollector);
     await skipCards();
 
