@@ -86,14 +86,11 @@ export function respawnPointFor(ctx: WorldContext, unit: Entity): Point {
 function findClearStart(ctx: WorldContext, graveyard: Point): Point | undefined {
   const way = { seed: ctx.cfg.seed, bodyRadius: CLEAR_LANE.halfWidth };
   const spots = START_OFFSETS.map(({ x, z }) => ({ x: graveyard.x + x, z: graveyard.z + z })).filter(
-    ({ x, z }) => !isBlocked(way.seed, x, z, way.bodyRadius),
+    ({ x, z }) => !isBlocked(way.seed, x, z, way.bodyRadius) && !ctx.playerGrid.hasInRadius(x, z, 2 * way.bodyRadius),
   );
-  const free = spots.filter(({ x, z }) => !ctx.playerGrid.hasInRadius(x, z, 2 * way.bodyRadius));
-  for (const among of [free, spots]) {
-    for (const length of CLEAR_LANE.lengths) {
-      const start = among.find((spot) => straightPathWalkable(spot, { x: spot.x, z: spot.z + length }, way));
-      if (start) return start;
-    }
+  for (const length of CLEAR_LANE.lengths) {
+    const start = spots.find((spot) => straightPathWalkable(spot, { x: spot.x, z: spot.z + length }, way));
+    if (start) return start;
   }
   return undefined;
 }
@@ -132,7 +129,7 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   const player = who.e;
   if (ctx.bgMatches.has(pid)) {
     // The next wave calls him back: there is no body to seek.
-    haunt(ctx, player, findArrivalSpot(ctx, respawnPointFor(ctx, player)));
+    haunt(ctx, player, respawnPointFor(ctx, player));
     return true;
   }
   const binding = recordGhostBinding(ctx, who.meta, player.pos);
@@ -140,13 +137,13 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   const grave = moved ?? (player.onGround ? null : player.pos);
   player.corpsePos = grave ? ctx.groundPos(grave.x, grave.z) : { ...player.pos };
   player.corpseInstanceId = binding?.corpseInstanceId ?? null;
-  haunt(ctx, player, binding ? findArrivalSpot(ctx, binding.entry) : respawnPointFor(ctx, player));
+  haunt(ctx, player, binding?.entry ?? respawnPointFor(ctx, player));
   return true;
 }
 
 function haunt(ctx: WorldContext, player: Entity, graveyard: Point): void {
   player.ghost = true;
-  relocate(ctx, player, graveyard);
+  relocate(ctx, player, findArrivalSpot(ctx, graveyard));
   startAfresh(ctx, player);
   player.hp = player.maxHp;
   player.resource = player.resourceType === 'rage' ? 0 : player.maxResource;

@@ -99,7 +99,7 @@ it('gives every party a copy of its own, and tells the next that all are busy', 
   expect(cai.mobIds.every((id) => ctx.entities.get(id)?.hp === ctx.entities.get(id)?.maxHp)).toBe(true);
 });
 
-it('lets nobody stand in another, neither newborn nor on either side of the door, and puts the next where one has left', () => {
+it('lets nobody stand in another, newborn, on either side of the door or fallen, and puts the next where one has left', () => {
   const { enter, pids, unit, ctx, world } = scene(6);
   const closest = () =>
     Math.min(...pids.flatMap((a, n) => pids.slice(0, n).map((b) => distXZ(unit(a).pos, unit(b).pos))));
@@ -115,6 +115,9 @@ it('lets nobody stand in another, neither newborn nor on either side of the door
   expect(distXZ(unit(first).pos, place)).toBe(0);
   for (const pid of party) world.leaveDungeon(pid);
   expect(closest()).toBeGreaterThan(1.5);
+  for (const pid of party) handleDeath(ctx, unit(pid), null);
+  for (const pid of party) world.releaseSpirit(pid);
+  expect(closest()).toBeGreaterThan(1);
 });
 
 it('stays with its people when they band together inside, and when one is left alone there', () => {
