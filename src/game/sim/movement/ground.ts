@@ -101,7 +101,10 @@ export function standAt(unit: Entity, x: number, y: number, z: number): void {
   unit.fallStartY = y;
 }
 
-/** A teleport: nothing is drawn in between, and nothing of the old motion comes along. */
+/**
+ * A teleport: nothing is drawn in between, and nothing of the old motion comes along. Where friends may arrive together,
+ * `findArrivalSpot` says who stands where.
+ */
 export function placeOnGround(ctx: WorldContext, unit: Entity, x: number, z: number): void {
   standAt(unit, x, walkingHeight(ctx.cfg.seed, x, z), z);
   Object.assign(unit.prevPos, unit.pos);

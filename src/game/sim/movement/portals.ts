@@ -5,13 +5,10 @@ import { isInstanceSpace } from '../../content/instances/space';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { distXZ } from '../../content/shared/geometry';
 import type { TravelPortalEnd } from '../../content/zones/assembly';
-import { cancelProfessionCast } from '../casting/advanceCast';
-import { bringPetsAlong } from '../pets/savedPet';
+import { carry } from '../instances/doors';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { portalReach, turnBeyond } from './entrances';
-import { placeOnGround } from './ground';
-import { findArrivalSpot } from './paths';
+import { portalReach } from './entrances';
 
 export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
   if (isInstanceSpace(player.pos.x) || ctx.rules.travel(ctx, player)) return;
@@ -25,12 +22,6 @@ export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
 }
 
 export function landAtPortal(ctx: WorldContext, player: Entity, { landing }: TravelPortalEnd, text: string): void {
-  cancelProfessionCast(ctx, player);
-  const { x, z } = findArrivalSpot(ctx, landing, landing.facing);
-  placeOnGround(ctx, player, x, z);
-  turnBeyond(ctx, player, landing.facing);
-  bringPetsAlong(ctx, player);
-  player.targetId = null;
-  player.autoAttack = false;
+  carry(ctx, player, landing, landing.facing);
   ctx.emit({ type: 'log', text, color: LOG_COLORS.travel, pid: player.id });
 }
