@@ -65,3 +65,34 @@ test('a turn of the view that ends over a window is no right click there, but th
   slot.dispatchEvent(event('contextmenu', 3001));
   expect(onMenu).toHaveBeenCalledOnce();
 });
+
+test('on a Mac Control makes a click one with the right button, though it is let go first', () => {
+  const canvas = document.createElement('canvas');
+  const clickWorld = vi.fn();
+  const host = { clickWorld, noteIntent() {}, updateCursor() {} };
+  for (const userAgent of ['Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)', 'Mozilla/5.0 (Windows NT 10.0)']) {
+    vi.stubGlobal('navigator', { userAgent });
+    const mouse = new MouseCamera(canvas, host as unknown as MouseCameraHost);
+    canvas.onmousedown = (event) => mouse.press(event);
+    canvas.onmouseup = (event) => mouse.release(event);
+    canvas.dispatchEvent(new MouseEvent('mousedown', { ctrlKey: true }));
+    canvas.dispatchEvent(new MouseEvent('mouseup'));
+  }
+  expect(clickWorld.mock.calls.map(([, , button]) => button)).toEqual([RIGHT_BUTTON, 0]);
+});
+
+test.each([
+  [0, RIGHT_BUTTON],
+  [RIGHT_BUTTON, 0],
+])('on a Mac buttons %i and %i are both down and both let go while Control dives', (first, second) => {
+  vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)' });
+  const mouse = new MouseCamera(document.createElement('canvas'), {
+    noteIntent() {},
+    updateCursor() {},
+  } as unknown as MouseCameraHost);
+  mouse.press(new MouseEvent('mousedown', { button: first }));
+  mouse.press(new MouseEvent('mousedown', { button: second, ctrlKey: true }));
+  expect([mouse.leftDown, mouse.rightDown]).toEqual([true, true]);
+  for (const button of [first, second]) mouse.release(new MouseEvent('mouseup', { button }));
+  expect(mouse.anyDown).toBe(false);
+});

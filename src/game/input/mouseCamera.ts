@@ -42,6 +42,7 @@ export class MouseCamera {
   rightDown = false;
   dragActive = false;
   private downButton = -1;
+  private isControlClick = false;
   private downX = 0;
   private downY = 0;
   private downAt = 0;
@@ -52,6 +53,7 @@ export class MouseCamera {
   private forcedUnlockAt = -Infinity;
   private lastChance: ReturnType<typeof setTimeout> | undefined;
   private readonly engine = detectBrowserEngine(navigator.userAgent).engine;
+  private readonly isMac = /Macintosh/.test(navigator.userAgent);
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -73,8 +75,11 @@ export class MouseCamera {
   press(event: MouseEvent): void {
     if (event.button !== LEFT_BUTTON && event.button !== RIGHT_BUTTON) return;
     event.preventDefault();
-    this.setButton(event.button, true);
-    this.downButton = event.button;
+    // Beside the other button it stays what it is: both together swim on, though Control dives.
+    this.isControlClick = this.isMac && event.ctrlKey && !this.anyDown;
+    const button = this.buttonOf(event);
+    this.setButton(button, true);
+    this.downButton = button;
     this.downX = event.clientX;
     this.downY = event.clientY;
     this.downAt = event.timeStamp;
@@ -84,8 +89,7 @@ export class MouseCamera {
     this.lockRequested = false;
     // It grants the lock only inside the press itself.
     const needsGesture = this.engine === 'webkit';
-    if (needsGesture && event.button === RIGHT_BUTTON && event.button !== this.host.clickMoveMouseButton)
-      this.lockPointer();
+    if (needsGesture && button === RIGHT_BUTTON && button !== this.host.clickMoveMouseButton) this.lockPointer();
     clearTimeout(this.lastChance);
     // Whether or not he turns just then: he may still do so later, and then it would be refused.
     if (this.engine === 'gecko') this.lastChance = setTimeout(() => this.lockPointer(), GECKO_GRANTS_MS);
@@ -121,17 +125,18 @@ export class MouseCamera {
       this.dropButtons();
       return;
     }
-    if (event.button !== LEFT_BUTTON && event.button !== RIGHT_BUTTON) return;
+    const button = this.buttonOf(event);
+    if (button !== LEFT_BUTTON && button !== RIGHT_BUTTON) return;
     const clicked =
       !this.dragActive &&
-      event.button === this.downButton &&
+      button === this.downButton &&
       (event.target === this.canvas || this.locked) &&
       event.timeStamp - this.downAt <= CLICK_TIME_MS;
-    if (event.button === RIGHT_BUTTON && this.rightDown) this.rightReleasedAt = event.timeStamp;
-    this.setButton(event.button, false);
+    if (button === RIGHT_BUTTON && this.rightDown) this.rightReleasedAt = event.timeStamp;
+    this.setButton(button, false);
     this.downButton = -1;
     if (!this.anyDown) this.dropButtons();
-    if (clicked) this.host.clickWorld(this.downX, this.downY, event.button);
+    if (clicked) this.host.clickWorld(this.downX, this.downY, button);
   }
 
   /** Ends the drag and gives the pointer back, which the browser puts where it was. */
@@ -141,6 +146,11 @@ export class MouseCamera {
     clearTimeout(this.lastChance);
     if (this.locked) document.exitPointerLock();
     this.host.updateCursor();
+  }
+
+  /** On a Mac a click with Control is one with the right button. Only Firefox says so itself. */
+  private buttonOf({ button }: MouseEvent): number {
+    return button === LEFT_BUTTON && this.isControlClick ? RIGHT_BUTTON : button;
   }
 
   private setButton(button: number, down: boolean): void {
