@@ -350,7 +350,8 @@ it('deletes nothing that an undo or redo has moved to the place of what was sele
 
   app.setTool('camp');
   app.selectedCamp = 0;
-  press('Delete');
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValueOnce('Mozilla/5.0 (Macintosh)');
+  press('Backspace');
   for (const [step, left] of [
     [() => app.doUndo(), count],
     [() => app.doRedo(), count - 1],

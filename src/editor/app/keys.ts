@@ -21,6 +21,10 @@ const isTyping = (target: EventTarget | null): boolean =>
 const keyOf = ({ key, code }: KeyboardEvent): string =>
   /^(?!\p{Script=Latin})\p{L}$/u.test(key) ? keyLabel(code) || key : key;
 
+/** On a Mac the key called "delete" is Backspace. */
+const isDelete = (key: string): boolean =>
+  key === 'Delete' || (key === 'Backspace' && /Macintosh/.test(navigator.userAgent));
+
 export function onKeyDown(app: EditorApp, event: KeyboardEvent): void {
   const { shiftKey } = event;
   const key = keyOf(event);
@@ -28,7 +32,7 @@ export function onKeyDown(app: EditorApp, event: KeyboardEvent): void {
   if (isTyping(event.target) || app.root.querySelector('.ed-modal-overlay')) return;
   if (event.ctrlKey || event.metaKey) chord(app, event);
   else if (key === 'Escape') letGo(app);
-  else if (key === 'Delete') removeSelected(app);
+  else if (isDelete(key)) removeSelected(app);
   else if (isArrow(key) && app.selectedPlacement !== null) {
     event.preventDefault();
     if (isFree(app)) nudgeSelected(app, key, shiftKey);
