@@ -464,7 +464,11 @@ export class EditorViewport {
     on(window, 'keydown', ({ code }) => {
       if (code in flyKeys) this.keys.add(code);
     });
-    on(window, 'keyup', ({ code }) => void this.keys.delete(code));
+    on(window, 'keyup', ({ code }) => {
+      // A Mac swallows the releases of all other keys while Command is down.
+      if (code.startsWith('Meta')) this.keys.clear();
+      else this.keys.delete(code);
+    });
     on(window, 'blur', () => this.keys.clear());
   }
 
