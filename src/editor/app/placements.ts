@@ -4,6 +4,7 @@ import type { Point } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
 import { hasOwnBody, placementReach } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
+import { countNotches } from '../../game/input/wheelSteps';
 import { translate } from '../../game/language/translate';
 import { maxCollideRadius, maxPlacements, minCollideRadius, placeScales } from '../document/mapDocument';
 import { withinMap } from '../document/normalizeMapDocument';
@@ -14,6 +15,7 @@ import { removeRun } from './terrainTools';
 const NUDGE = { small: 0.5, large: 4 }; // yards
 const BESIDE = 2.5;
 const WHEEL = { turn: Math.PI / 24, grow: 1.05, settleMs: 400 };
+const notchOf = countNotches();
 
 /** As many as there is still room for. */
 export function capAppend<Item>(items: readonly Item[], count: number, cap: number) {
@@ -215,10 +217,12 @@ export function settleWheel(app: EditorApp): void {
 }
 
 /** With Alt: a run of turns of the wheel is one step. Answers whether the wheel was used up. */
-export function transformWheel(app: EditorApp, { deltaY, altKey, shiftKey }: WheelEvent): boolean {
+export function transformWheel(app: EditorApp, event: WheelEvent): boolean {
+  const { altKey, shiftKey } = event;
   const placement = app.map.placements[app.selectedPlacement ?? -1];
   if (!altKey || !placement || app.tool !== 'select') return false;
-  const way = Math.sign(deltaY);
+  const way = -notchOf(event);
+  if (way === 0) return true;
   const scale = clamp(placement.scale * WHEEL.grow ** -way, placeScales.min, placeScales.max);
   updateSelectedPlacement(app, shiftKey ? { scale } : { rotY: placement.rotY + way * WHEEL.turn }, false);
   clearTimeout(settling);
