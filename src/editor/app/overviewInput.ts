@@ -3,6 +3,7 @@
 import type { Point } from '../../game/content/shared/geometry';
 import { worldLayoutMutated } from '../../game/content/terrain/lattice';
 import { type Bounds, zoneMaxX, zoneMinX } from '../../game/content/zones/zoneDef';
+import { pinchesPage } from '../../game/input/wheelSteps';
 import type { MapMarker } from '../model/markers';
 import { drawEditorOverview } from '../overview/drawEditorOverview';
 import type { ScreenPoint, ScreenSize } from '../overview/overviewTransform';
@@ -212,6 +213,7 @@ export function attach2dEvents(app: EditorApp): void {
   host2d.addEventListener(
     'wheel',
     (event) => {
+      if (pinchesPage(event)) return;
       event.preventDefault();
       cam.zoomAt(pointerAt(app, event), Math.exp(WHEEL * event.deltaY), vp(app));
       app.canvasDirty = true;

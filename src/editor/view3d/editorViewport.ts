@@ -7,6 +7,7 @@ import type { Point } from '../../game/content/shared/geometry';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import type { BlockerSegment, WorldAssembly } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
+import { pinchesPage } from '../../game/input/wheelSteps';
 import { activateGraphics, graphicsProfile } from '../../game/settings/graphics';
 import { SettingsStore } from '../../game/settings/settings';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
@@ -454,6 +455,7 @@ export class EditorViewport {
       canvas,
       'wheel',
       (event) => {
+        if (pinchesPage(event)) return;
         event.preventDefault();
         if (!this.hooks.onTransformWheel(event)) this.cam.zoom(event.deltaY);
       },

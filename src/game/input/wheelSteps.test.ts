@@ -17,3 +17,15 @@ it.each([
     );
   expect(step.mock.calls.map(([direction]) => direction)).toEqual(Array(steps).fill(-1));
 });
+
+it('leaves a pinch to the page until that is as large as before', () => {
+  const element = document.createElement('canvas');
+  const step = vi.fn();
+  onWheelStep(element, step);
+  const isRefused = (scale: number) => {
+    vi.stubGlobal('visualViewport', { scale });
+    const pinch = new WheelEvent('wheel', { deltaY: 5, cancelable: true });
+    return !element.dispatchEvent(Object.assign(pinch, { ctrlKey: true }));
+  };
+  expect([isRefused(1.6), step.mock.calls.length, isRefused(1), step.mock.calls.length]).toEqual([false, 0, true, 1]);
+});

@@ -20,10 +20,14 @@ export function countNotches(): (event: WheelEvent) => number {
   };
 }
 
+/** A pinch over a window has magnified the page: the next one brings it back, wherever the pointer lies by then. */
+export const pinchesPage = ({ ctrlKey }: WheelEvent): boolean => ctrlKey && (globalThis.visualViewport?.scale ?? 1) > 1;
+
 /** Hears a wheel by its notches, and a touchpad alike. Up is 1. */
 export function onWheelStep(element: HTMLElement, step: (direction: number, at: WheelEvent) => void): void {
   const notchOf = countNotches();
   const turn = (event: WheelEvent) => {
+    if (pinchesPage(event)) return;
     event.preventDefault();
     const direction = notchOf(event);
     if (direction !== 0) step(direction, event);
