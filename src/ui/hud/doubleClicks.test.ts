@@ -65,3 +65,15 @@ it('hears who knows what comes and clicks on at it', () => {
   // But a question wants reading.
   expect(clicks([600, 'letter:1'], [600, 'destroy'], [600, 'destroy'])).toEqual([true, false, true]);
 });
+
+it('takes Control and a click for the menu alone, though Safari sends both', () => {
+  const letter = document.querySelector('[data-focus-key="letter:1"]');
+  const events = [
+    new PointerEvent('pointerdown', { bubbles: true }),
+    new MouseEvent('contextmenu', { bubbles: true, ctrlKey: true }),
+    new MouseEvent('click', { bubbles: true, detail: 1 }),
+  ];
+  heard = [];
+  for (const event of events) letter?.dispatchEvent(event);
+  expect([heard, clicks([1000, 'letter:1'])]).toEqual([['pointerdown'], [true]]);
+});

@@ -37,6 +37,8 @@ export function dropStrayClicks(): void {
   /** Since when he can see what the last click has done. */
   let seenAt = 0;
   let strays = false;
+  /** Control and a click are the right button on a Mac, after which Safari sends the click as well. */
+  let hasCalledMenu = false;
 
   const isStray = (event: MouseEvent): boolean => {
     const target = event.target as Element;
@@ -55,8 +57,9 @@ export function dropStrayClicks(): void {
 
   const hear = (event: MouseEvent) => {
     if (event.type === 'pointerdown') strays = isStray(event);
+    if (event.type !== 'click') hasCalledMenu = event.type === 'contextmenu' && event.ctrlKey;
     // A finger's click lands on what is there when it lifts. One without a count is a key's.
-    if (event.type === 'click') strays = event.detail > 0 && (strays || isStray(event));
+    if (event.type === 'click') strays = event.detail > 0 && (strays || hasCalledMenu || isStray(event));
     if (!strays) return;
     event.preventDefault();
     event.stopImmediatePropagation();
