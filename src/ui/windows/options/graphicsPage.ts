@@ -32,6 +32,7 @@ export class GraphicsPage implements OptionsPage {
   busy = false;
   private draft: GraphicsSettings;
   private outcome: GraphicsApplyOutcome | null = null;
+  private drawnFullscreen = 0;
   private readonly rows: RowHost;
 
   constructor(private readonly host: PageHost) {
@@ -51,7 +52,13 @@ export class GraphicsPage implements OptionsPage {
     return this.busy || this.outcome === 'fatal';
   }
 
+  /** Escape leaves the full screen without asking the page. */
+  get isStale(): boolean {
+    return this.drawnFullscreen !== this.host.values().fullscreen;
+  }
+
   draw(): PageContent {
+    this.drawnFullscreen = this.host.values().fullscreen;
     const sections = this.sections();
     const cardsOf = (column: OptionSection['column']) =>
       sections
