@@ -18,7 +18,7 @@ import { GoodsWindow, titleBarHtml } from '../goodsWindow';
 import { type BagFilter, bagFilterFrom } from './bagGridModel';
 import { bagBarHtml, bagGridHtml, filterBarHtml, moreButtonHtml } from './bagsMarkup';
 import { wireFilterBar } from './filterBar';
-import { type HeldStack, holdStack, itemDrag, wireDropTargets } from './itemDrag';
+import { type HeldStack, holdStack, ITEM_DRAG_TYPE, itemDrag, wireDropTargets } from './itemDrag';
 import { handlingItems, hasItemMenu, itemMenuOf } from './itemMenu';
 import { type ItemActionContext, refusalText, resolveItemAction } from './resolveItemAction';
 import { askToDiscard, askToSplit, depositStack, isSplittable, sellStack, withStack } from './stackActions';
@@ -372,7 +372,7 @@ export class BagsWindow extends GoodsWindow {
       const stack = this.stackOf(cell);
       const { itemId } = stack.seen;
       itemDrag.current = { from: 'bags', stack };
-      event.dataTransfer.setData('text/plain', itemId);
+      event.dataTransfer.setData(ITEM_DRAG_TYPE, itemId);
       event.dataTransfer.effectAllowed = 'copyMove';
       hud.actionBars.beginDrag(event, { type: 'item', id: itemId });
       hud.windows.char.markDropTargets(itemId);

@@ -21,6 +21,9 @@ export function findStack(inventory: readonly InventoryEntry[], { seen, index }:
   return choices.length > 0 ? { slotIndex: choices.includes(index) ? index : choices[0] } : null;
 }
 
+/** Firefox drags nothing without data, and plain text would be written into the letter that it is dropped on. */
+export const ITEM_DRAG_TYPE = 'application/x-ostravel-item';
+
 type ItemDragPayload = { from: 'bags'; stack: HeldStack } | { from: 'body'; slot: EquipSlot };
 
 /** The one item drag of the page, shared by the bags, the character sheet and the ground. */

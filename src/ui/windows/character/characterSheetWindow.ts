@@ -18,7 +18,7 @@ import { hintLines, itemTooltip } from '../../tooltips/item';
 import { tooltipLine, wearerOf } from '../../tooltips/itemParts';
 import { statTooltipMarkup } from '../../tooltips/stat';
 import { type StatId, statContributions } from '../../tooltips/statContributions';
-import { itemDrag, wireDropTargets } from '../bags/itemDrag';
+import { ITEM_DRAG_TYPE, itemDrag, wireDropTargets } from '../bags/itemDrag';
 import { withStack } from '../bags/stackActions';
 import { GoodsWindow } from '../goodsWindow';
 import { chromaName, preloadMechAssets } from '../skinEvent/mechSuit';
@@ -231,7 +231,7 @@ export class CharacterSheetWindow extends GoodsWindow {
     delegate(root, 'dragstart', `${SLOT}[draggable="true"]`, (row, { dataTransfer }) => {
       itemDrag.current = { from: 'body', slot: slotOf(row) };
       if (dataTransfer) dataTransfer.effectAllowed = 'move';
-      dataTransfer?.setData('text/plain', slotOf(row));
+      dataTransfer?.setData(ITEM_DRAG_TYPE, slotOf(row));
       hud.hideTooltip();
     });
     wireDropTargets(
