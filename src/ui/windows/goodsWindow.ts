@@ -22,7 +22,6 @@ export abstract class GoodsWindow extends BaseWindow {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     this.root.classList.add('goods-window');
-    this.root.addEventListener('contextmenu', (event) => event.preventDefault());
     // From the frame, where he begins, Tab leads past title and tabs to the goods.
     this.root.addEventListener('keydown', (event) => {
       if (event.key !== 'Tab' || event.shiftKey || event.target !== this.root) return;
