@@ -19,3 +19,25 @@ it('closes what is open by Android’s Back, time and again, and lets nobody fal
     expect(closeAll).toHaveBeenCalledTimes(times);
   }
 });
+
+it('changes the controls as a tablet comes off its keyboard, and on again', async () => {
+  const setActive = vi.fn();
+  vi.doMock('../../../ui/touch/touchLayer', () => ({
+    buildTouchPage: () => {},
+    TouchLayer: class {
+      setActive = setActive;
+    },
+  }));
+  vi.doMock('../../input/touch/touchControls', () => ({ TouchControls: class {} }));
+  const coarse = Object.assign(new EventTarget(), { matches: false });
+  vi.stubGlobal('matchMedia', () => coarse);
+  vi.spyOn(navigator, 'maxTouchPoints', 'get').mockReturnValue(5);
+  const game = { hud: { addPiece: () => {} }, input: {}, settings: { get: () => 0 } };
+  await followTouchMode(game as unknown as RunningWorld, {} as WorldPointer);
+  expect(setActive).not.toHaveBeenCalled();
+  for (const isOff of [true, false]) {
+    coarse.matches = isOff;
+    coarse.dispatchEvent(new Event('change'));
+    await vi.waitFor(() => expect(setActive).toHaveBeenLastCalledWith(isOff));
+  }
+});

@@ -57,9 +57,12 @@ export async function followTouchMode(game: RunningWorld, pointer: WorldPointer)
       throw error;
     }
   };
-  addEventListener(SETTINGS_CHANGE_EVENT, () => {
+  const follow = () => {
     apply().catch((error) => console.warn('The touch controls could not be loaded', error));
-  });
+  };
+  addEventListener(SETTINGS_CHANGE_EVENT, follow);
+  // A tablet is taken off its keyboard in mid-game.
+  matchMedia('(pointer: coarse)').addEventListener('change', follow);
   if (readDeviceProfile().platform === 'android') takeBack(game);
   await apply();
 }
