@@ -23,7 +23,7 @@ function wireTouchHold(hud: HudServices, button: HTMLElement, press: () => void,
   let swallowsClick = false;
   button.addEventListener('pointerdown', ({ pointerType, pointerId, clientX, clientY }) => {
     swallowsClick = false;
-    if (pointerType !== 'touch' || !hud.isMobileLayout()) return;
+    if (pointerType === 'mouse' || !hud.isMobileLayout()) return;
     capturePointer(button, pointerId);
     const timer = window.setTimeout(() => {
       if (touch) touch.spent = true;

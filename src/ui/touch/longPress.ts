@@ -18,7 +18,7 @@ export function bindMobileFrameLongPress(
   };
   frame.addEventListener('pointerdown', (event) => {
     const target = event.target as Element;
-    if (event.pointerType !== 'touch' || !isMobileLayout() || (ignoreSelector && target.closest(ignoreSelector)))
+    if (event.pointerType === 'mouse' || !isMobileLayout() || (ignoreSelector && target.closest(ignoreSelector)))
       return;
     cancel();
     press = event;

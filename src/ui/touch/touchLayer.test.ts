@@ -139,7 +139,7 @@ it('ends an effect, and drops the flag that nobody can dispel, by a tap and an a
 it('lets the menus fade while nobody touches anything, until the next touch', () => {
   const isFaded = () => document.body.classList.contains('mobile-chrome-faded');
   Object.assign(world.player, { inCombat: false, autoAttack: false });
-  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, pointerType: 'mouse' }));
   world.player.inCombat = true;
   now += 9000;
   hud.updateHud(now, 0.05);
@@ -148,7 +148,7 @@ it('lets the menus fade while nobody touches anything, until the next touch', ()
   now += 6100;
   hud.updateHud(now, 0.05);
   expect(isFaded()).toBe(true);
-  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, pointerType: 'mouse' }));
   expect(isFaded()).toBe(false);
 });
 
@@ -180,7 +180,7 @@ it('has a way to every window that has a button elsewhere', async () => {
   drawer.relocalize?.();
   expect(offered('mobile-rewards')).toBe(true);
   hud.optionsHooks = null;
-  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, pointerType: 'mouse' }));
   expect(drawer.isOpen).toBe(false);
 });
 

@@ -22,7 +22,7 @@ export class TouchPresses {
   }
 
   private onDown(event: PointerEvent): void {
-    this.byFinger = event.pointerType === 'touch';
+    this.byFinger = event.pointerType !== 'mouse';
     if (!this.byFinger || !this.hud.isMobileLayout()) return;
     this.downs.set(event.pointerId, event);
     if (this.unbound.size > 0) this.bindFrames();

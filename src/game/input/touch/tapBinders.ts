@@ -12,7 +12,7 @@ export function dropEchoes(element: HTMLElement): void {
 function onTouchUp(element: HTMLElement, ended: (tap: PointerEvent | null, event: PointerEvent) => void): void {
   let down: PointerEvent | null = null;
   element.addEventListener('pointerdown', (event) => {
-    if (event.pointerType === 'touch') down = event;
+    if (event.pointerType !== 'mouse') down = event;
   });
   element.addEventListener('pointercancel', (event) => {
     if (event.pointerId === down?.pointerId) down = null;

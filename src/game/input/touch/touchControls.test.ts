@@ -32,12 +32,12 @@ beforeEach(() => {
   controls.setActive(true);
 });
 
-const touch = (type: string, on: string, pointerId: number, clientX: number, clientY: number) =>
+const touch = (type: string, on: string, pointerId: number, clientX: number, clientY: number, pointerType = 'touch') =>
   document.querySelector(on)?.dispatchEvent(
     new PointerEvent(`pointer${type}`, {
       bubbles: true,
       cancelable: true,
-      pointerType: 'touch',
+      pointerType,
       pointerId,
       clientX,
       clientY,
@@ -45,6 +45,12 @@ const touch = (type: string, on: string, pointerId: number, clientX: number, cli
   );
 const ZONE = '#mobile-move-zone';
 const WORLD = '#game-canvas';
+
+it('a pen walks as well', () => {
+  touch('down', ZONE, 1, 100, 300, 'pen');
+  touch('move', ZONE, 1, 100, 250, 'pen');
+  expect(input.readMoveInput().forward).toBe(true);
+});
 
 it('one thumb walks while the other looks round, and a third finger jumps', () => {
   const jump = vi.fn();

@@ -76,7 +76,7 @@ export class TouchControls {
   }
 
   classifyTouch({ pointerId, pointerType, target }: PointerEvent): FingerOwner | null {
-    if (!this.active || pointerType !== 'touch' || !(target instanceof Element)) return null;
+    if (!this.active || pointerType === 'mouse' || !(target instanceof Element)) return null;
     const owner = ownerOfTouch({
       windowOpen: this.context.isWindowOpen(),
       onMoveZone: target.closest('#mobile-move-zone, #mobile-move-joystick') !== null,

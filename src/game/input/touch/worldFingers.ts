@@ -47,7 +47,7 @@ export class WorldFingers {
     });
     for (const type of ['pointerup', 'pointercancel'] as const) {
       canvas.addEventListener(type, (event) => {
-        if (event.pointerType !== 'touch') return;
+        if (event.pointerType === 'mouse') return;
         this.onSwipeLookEnd(event);
         this.onPinchEnd(event);
       });
@@ -56,7 +56,7 @@ export class WorldFingers {
 
   private onDown(event: PointerEvent): void {
     const { touch, pinchPointers } = this;
-    if (!touch.isActive() || event.pointerType !== 'touch') return;
+    if (!touch.isActive() || event.pointerType === 'mouse') return;
     // Else the browser makes a mouse of the finger, and every tap would count twice.
     event.preventDefault();
     if (touch.isWindowOpen() || pinchPointers.size === 2) return;
