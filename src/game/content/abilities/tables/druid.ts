@@ -561,7 +561,7 @@ export const druidAbilities = abilityTable('druid', {
       usableInForm: true,
       effects: [
         { type: 'selfBuff', kind: 'buff_dmg_done', value: 0.15, duration: 12 },
-        { type: 'selfBuff', kind: 'next_cast_cheap', value: 0.5, duration: 12, auraId: 'berserk_cost' },
+        { type: 'selfBuff', kind: 'dusk_economy', value: 0.5, duration: 12, auraId: 'berserk_cost' },
       ],
     },
     innervate: {

@@ -130,7 +130,7 @@ function spendFullTally(ctx: WorldContext, cast: Cast, spec: AuraSpec): boolean 
 export const druidKit: ClassKit = {
   adjust(_ctx, unit, known) {
     const haze = known.def.requiresForm && findAura(unit, 'berserk_cost');
-    return haze ? withCost(known, Math.round(known.cost * haze.value)) : known;
+    return haze ? withCost(known, Math.round(known.cost * (1 - haze.value))) : known;
   },
 
   beforeCast(ctx, cast) {
@@ -146,9 +146,6 @@ export const druidKit: ClassKit = {
       const own = cast.spentStates.has(OLD_BLOOD.id) ? 0 : 1;
       addStacks(ctx, caster, OLD_BLOOD, own + (mods.selected.dru_r20_natures_fury ? 1 : 0));
     }
-    // Red Haze lowers every cost while it lasts (see `adjust`), so no single cast may use it up.
-    const haze = cast.id === 'berserk' && findAura(caster, 'berserk_cost');
-    if (haze) haze.empowerAbilities = [];
   },
 
   onAuraEnded(ctx, unit, aura) {
