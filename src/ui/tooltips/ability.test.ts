@@ -80,6 +80,10 @@ describe('an aura tooltip', () => {
 
   it("gives the aura's own strength, not that of the reader's rank", () => {
     expect(body({ id: 'thorns', name: 'Briarskin', kind: 'thorns', value: 14 })).toContain('the ally for 14');
+    expect(body({ id: 'shellskin', name: 'Shellskin', kind: 'shield_wall', value: 0.4 })).toContain('Take 40% less');
+    const packRage = { id: 'bestial_wrath', name: 'Pack Rage', kind: 'buff_dmg_done' } as const;
+    for (const value of [0.1, 0.2])
+      expect(body({ ...packRage, value })).toContain('20% more damage for 12 sec, you 10%');
   });
 
   it("says what a creature's curse does", () => {
@@ -96,8 +100,14 @@ it.each([
   [{ id: 'hunter_guise_harrier', name: 'Guise Mastery: Harrier', kind: 'tally' }, 'A fresh Guise is strong'],
   [{ id: 'shaman_thunder_charges', name: 'Thunder', kind: 'tally' }, 'Arc Bolt and Skybranch store'],
   [{ id: 'duskfire_claim_mark', name: 'Duskfire Claim', kind: 'mark' }, 'Ruin'],
+  [{ id: 'enrage', name: 'Enraged', kind: 'enrage' }, 'attack 25% faster'],
+  [{ id: 'overpower', name: 'Redhand', kind: 'overpower_charge' }, 'Your next Maiming Strike'],
+  [
+    { id: 'shaman_stormcast', name: 'Stormcast', kind: 'next_cast_instant', empowerAbilities: [] },
+    'the next bolt or mend',
+  ],
 ] as const)('a state is explained by the talent or ability that it is named after: %j', (aura, words) => {
-  expect(auraTooltipBodyHtml({ value: 0, ...aura } as Aura, reader('warrior', 20))).toContain(words);
+  expect(auraTooltipBodyHtml({ value: 0, ...aura } as Aura, reader('warrior', 20, { spec: 'arms' }))).toContain(words);
 });
 
 describe('talents', () => {

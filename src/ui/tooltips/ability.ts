@@ -14,7 +14,13 @@ import './ability.css';
 export { previewResolvedAbility };
 
 /** States with a name of their own, and the abilities that explain them. */
-const STATES_OF: Record<string, string> = { heating_up: 'hot_streak', shaman_thunder_charges: 'thunder_reservoir' };
+const STATES_OF: Record<string, string> = {
+  enrage: 'enrage_passive',
+  heating_up: 'hot_streak',
+  shaman_thunder_charges: 'thunder_reservoir',
+  shaman_stormcast: 'warspirit_cadence',
+  shaman_stormcast_cheap: 'warspirit_cadence',
+};
 
 const line = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
 
@@ -54,16 +60,22 @@ export function auraTooltipBodyHtml(aura: Aura, reader: Reader): string {
   // A few abilities share their id with a plain word ("fear", "enrage") that creatures' auras use too.
   const source = abilityDefs[aura.id]?.name === aura.name ? previewResolvedAbility(aura.id, reader) : null;
   const powers = aura.sourceId === reader.player.id ? reader.player : undefined;
-  const said = (source ? line('tt-desc', abilityDescriptionText(source, powers, { aura })) : '') + effectLine(aura);
-  const namesake = said ? null : namesakeText(aura, reader);
-  return namesake ? line('tt-desc', namesake) : said;
+  const { spec } = reader.talentMods;
+  const effect = effectLine(aura);
+  const origin = source
+    ? abilityDescriptionText(source, powers, { aura, spec })
+    : (!effect || aura.empowerAbilities || STATES_OF[aura.id]) && namesakeText(aura, reader);
+  return (origin ? line('tt-desc', origin) : '') + effect;
 }
 
-/** A tally, a mark or a lockout says nothing by its kind: the talent or the ability that it is named after does. */
+/**
+ * A tally, a mark or a lockout says nothing by its kind, and a free cast not of which spell: the talent or the ability that it
+ * is named after does.
+ */
 function namesakeText({ id, name }: Aura, reader: Reader): string | null {
   const [title] = name.split(':');
   const choice = talentNamed(title);
-  if (choice) return talentText({ kind: 'talentChoice', choice, field: 'description' }, reader);
+  if (choice && !choice.effect.grant) return talentText({ kind: 'talentChoice', choice, field: 'description' });
   const ability = previewResolvedAbility(STATES_OF[id] ?? abilityIdByName(title) ?? '', reader);
   return ability && abilityDescriptionText(ability, reader.player);
 }

@@ -141,12 +141,8 @@ function temporalHourglassValues(effects: AbilityEffect[]): Record<string, strin
   );
 }
 
-/** The values behind `$d`, `$o`, `$b` and their kin. A worn `aura` gives its own strength rather than the reader's. */
-export function abilityDescriptionValues(
-  known: KnownAbility,
-  powers?: CasterPowers,
-  aura?: AuraFigures,
-): Record<string, string | undefined> {
+/** The values behind `$d`, `$o`, `$b` and their kin. */
+function abilityDescriptionValues(known: KnownAbility, powers?: CasterPowers): Record<string, string | undefined> {
   const effects = ownEffects(known);
   const periodic = findEffect(effects, 'dot', 'hot');
   const buff = findEffect(effects, 'selfBuff', 'buffTarget');
@@ -156,29 +152,33 @@ export function abilityDescriptionValues(
     damage: abilityDamageText(known, powers) || undefined,
     secondAmount: secondAmountText(known, powers),
     overTime: periodic && amountText(known, periodic, powers),
-    buff: buff && formatTooltipNumber(aura?.kind === buff.kind ? aura.value : buff.value),
+    buff: buff && formatTooltipNumber(buff.value),
     duration: duration === undefined ? undefined : formatTooltipNumber(duration),
     weaponDamage: weaponDamageText(weaponShareOf(known)),
     ...temporalHourglassValues(effects),
   };
 }
 
+/** A worn `aura` gives its own strength rather than the reader's. */
 export function abilityDescriptionText(
-  known: KnownAbility,
+  ability: KnownAbility,
   powers?: CasterPowers,
   { aura, spec }: { aura?: AuraFigures; spec?: string | null } = {},
 ): string {
-  const { id, specNotes, channel } = known.def;
+  const { id, specNotes, channel } = ability.def;
+  // Pack Rage puts one kind of aura on the beast and on its master, each with a figure of its own.
+  const worn = findEffect(ability.effects, 'petBuff') ? undefined : aura;
+  const effects = ability.effects.map((effect) =>
+    worn && 'kind' in effect && effect.kind === worn.kind ? { ...effect, value: worn.value } : effect,
+  );
+  const known = { ...ability, effects };
   let text: string = contentText({ kind: 'ability', id, field: 'description' });
   const reader = spec === null ? 'none' : (spec ?? '');
   if (specNotes?.[reader]) {
     const key = entityTextKey({ kind: 'ability', id, field: `specNote_${reader}` });
     text += ` ${translateOptional(key) ?? specNotes[reader]}`;
   }
-  return fillTextTemplate(
-    fillFigures(text, [ownEffects(known), channel]),
-    abilityDescriptionValues(known, powers, aura),
-  );
+  return fillTextTemplate(fillFigures(text, [ownEffects(known), channel]), abilityDescriptionValues(known, powers));
 }
 
 export function costTexts({ def, cost }: KnownAbility): string[] {
