@@ -13,7 +13,7 @@ import { type TextKey, translate } from '../../game/language/translate';
 import { isForm } from '../../game/sim/auras/auraKinds';
 import { isStunned } from '../../game/sim/auras/control';
 import { resourceFor } from '../../game/sim/casting/cost';
-import { gearRefusal, stateRefusal } from '../../game/sim/casting/refusals';
+import { gearRefusal, isTooHealthy, stateRefusal } from '../../game/sim/casting/refusals';
 import { kitOf } from '../../game/sim/classes/classHooks';
 import { spendsAscension } from '../../game/sim/classes/kits/paladinAscension';
 import { isFoe } from '../../game/sim/pvp/opponents';
@@ -83,13 +83,13 @@ function auraStacks(unit: Entity, kind: AuraKind): number {
 }
 
 /** The gates that open by themselves in a fight: when they do, the button lights up. */
-function chanceIsOpen({ def }: KnownAbility, world: GameWorld, target: Entity | undefined): boolean | null {
+function chanceIsOpen(ability: KnownAbility, world: GameWorld, target: Entity | undefined): boolean | null {
   const { player } = world;
+  const { def } = ability;
   if (def.requiresDodgeProc) return player.overpowerUntil > world.time;
   if (def.requiresAuraKind) return auraStacks(player, def.requiresAuraKind) >= (def.requiresAuraStacks ?? 1);
-  const threshold = def.executeThreshold ?? def.requiresTargetHpBelow;
-  if (threshold === undefined) return null;
-  return target !== undefined && !target.dead && target.hp <= target.maxHp * threshold;
+  if ((def.executeThreshold ?? def.requiresTargetHpBelow) === undefined) return null;
+  return target !== undefined && !target.dead && !isTooHealthy(player, ability, target);
 }
 
 function stateAllows(ability: KnownAbility, player: Entity): boolean {

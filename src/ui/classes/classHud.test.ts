@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
 import { makeAura } from '../../game/sim/auras/makeAura';
 import { raiseUndeadMinion } from '../../game/sim/classes/kits/warlockArmy';
+import { Sparring } from '../../game/sim/classes/testSparring';
 import { addItem } from '../../game/sim/items/bags';
 import { summonPetEntity } from '../../game/sim/pets/summoning';
 import { testWorld } from '../../game/sim/world/testWorld';
@@ -69,6 +70,21 @@ it('the fifth Thunder lights what lets it loose', () => {
   thunder.stacks = 5;
   expect(lit()).toEqual([true, true, false]);
 });
+
+it.each([
+  ['warrior', 'arms', 'overpower', 'execute', 'hamstring'],
+  ['paladin', 'retribution', 'avenging_wrath', 'hammer_of_wrath', 'hammer_of_grace'],
+] as const)(
+  'what lets a %s of %s finish a healthy enemy lights that button alone: %s',
+  (cls, spec, cause, lit, dark) => {
+    // So low that Sudden Death comes, and not so low that the blow misses.
+    const fight = new Sparring(cls, { spec, roll: 0.09 });
+    const glows = () => [lit, dark].map((id) => slotOf(fight.world, id).procGlow);
+    expect(glows()).toEqual([false, false]);
+    fight.use(cause);
+    expect(glows()).toEqual([true, false]);
+  },
+);
 
 it.each([
   ['paladin', 'holy', 'divine_ascension'],

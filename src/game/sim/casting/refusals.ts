@@ -142,17 +142,23 @@ function effectRefusal(ctx: WorldContext, cast: Cast): string | null {
   return null;
 }
 
-function enemyStateRefusal(ctx: WorldContext, cast: Cast, target: Entity): string | null {
-  const { caster, known } = cast;
-  const waives = (gate: 'health' | 'behind') => kitOf(caster).waives?.(ctx, cast, gate) === true;
-  const gate = known.def.requiresTargetHpBelow ?? known.def.executeThreshold;
-  const tooHealthy = gate !== undefined && target.hp >= target.maxHp * gate && !target.template?.dummy;
-  if (tooHealthy && !waives('health')) return messages.targetTooHealthy;
+/** For an ability that only finishes the wounded. Bars ask it too. */
+export function isTooHealthy(caster: Entity, { def }: KnownAbility, target: Entity): boolean {
+  const gate = def.requiresTargetHpBelow ?? def.executeThreshold ?? Infinity;
+  return (
+    target.hp >= target.maxHp * gate && !target.template?.dummy && !kitOf(caster).waives?.(caster, def.id, 'health')
+  );
+}
+
+function enemyStateRefusal(cast: Cast, target: Entity): string | null {
+  const { caster, id, known } = cast;
+  if (isTooHealthy(caster, known, target)) return messages.targetTooHealthy;
   const outOfReach = rangeRefusal(cast);
   if (outOfReach) return outOfReach;
   if (!facesTarget(caster, target)) return messages.notFacing;
   const needsBack = findEffect(known.effects, 'weaponStrike')?.requiresBehind;
-  return needsBack && isInFrontOf(target, caster) && !waives('behind') ? messages.notBehind : null;
+  const exposed = !needsBack || !isInFrontOf(target, caster) || kitOf(caster).waives?.(caster, id, 'behind');
+  return exposed ? null : messages.notBehind;
 }
 
 export function classRefusal(ctx: WorldContext, cast: Cast): string | null {
@@ -167,7 +173,7 @@ export function castRefusal(ctx: WorldContext, cast: Cast): string | null {
   // A queued strike is aimed when the swing comes.
   const aiming = known.def.onNextSwing
     ? null
-    : ((target && cast.hostile ? enemyStateRefusal(ctx, cast, target) : rangeRefusal(cast)) ?? sightRefusal(ctx, cast));
+    : ((target && cast.hostile ? enemyStateRefusal(cast, target) : rangeRefusal(cast)) ?? sightRefusal(ctx, cast));
   const refusal = lostTargetRefusal(ctx, cast) ?? aiming ?? classRefusal(ctx, cast);
   if (refusal) return refusal;
   return caster.cooldowns.has(cooldownKey(known)) ? messages.notReady : effectRefusal(ctx, cast);

@@ -26,7 +26,7 @@ export interface ClassKit {
   adjust?(ctx: WorldContext, unit: Entity, known: KnownAbility, mods: TalentMods): KnownAbility;
   /** True when the press ended something, and so casts nothing. */
   takesRecast?(ctx: WorldContext, unit: Entity, abilityId: string): boolean;
-  waives?(ctx: WorldContext, cast: Cast, gate: 'health' | 'behind'): boolean;
+  waives?(unit: Entity, abilityId: string, gate: 'health' | 'behind'): boolean;
   /** Which of his class's own means he lacks: a currency, a pet. Bars ask it too. */
   shortage?(unit: Entity, known: KnownAbility): string | null;
   /** True while his states wait to make that ability stronger: its button lights up. */

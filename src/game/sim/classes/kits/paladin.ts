@@ -180,7 +180,7 @@ export const paladinKit: ClassKit = {
     return applyAscensionEmpowerment(unit, mods.spec, reprises ? applySolarReprisal(known) : known);
   },
 
-  waives: (_ctx, { caster }, gate) => gate === 'health' && (isAscended(caster) || !!findAura(caster, 'avenging_wrath')),
+  waives: (unit, _id, gate) => gate === 'health' && (isAscended(unit) || !!findAura(unit, 'avenging_wrath')),
 
   shortage: ({ paladinDevotion }, known) =>
     (paladinDevotion?.value ?? 0) < devotionCostOf(known) ? castingMessages.noDevotion : null,

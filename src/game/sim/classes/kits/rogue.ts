@@ -112,8 +112,7 @@ export const rogueKit: ClassKit = {
     return withCost(known, Math.round(known.cost * (1 - (findAura(unit, DUSK_ECONOMY.id)?.value ?? 0))));
   },
 
-  waives: (_ctx, { caster, id }, gate) =>
-    gate === 'behind' && (spendsGloam(caster, id) || !!findAura(caster, VEILED_EDGE.id)),
+  waives: (unit, id, gate) => gate === 'behind' && (spendsGloam(unit, id) || !!findAura(unit, VEILED_EDGE.id)),
 
   beforeCast(ctx, cast) {
     consumeGloam(ctx, cast);

@@ -36,7 +36,13 @@ const FREE_REVENGE: AuraSpec = {
   duration: 6,
   empowerAbilities: ['revenge'],
 };
-const SUDDEN_DEATH: AuraSpec = { id: 'sudden_death', name: 'Sudden Death', kind: 'next_execute_free', duration: 10 };
+const SUDDEN_DEATH: AuraSpec = {
+  id: 'sudden_death',
+  name: 'Sudden Death',
+  kind: 'next_execute_free',
+  duration: 10,
+  empowerAbilities: ['execute'],
+};
 const VICTORY_RUSH: AuraSpec = { id: 'victory_rush', name: 'Victory Rush', kind: 'victory_rush', duration: 15 };
 const BATTLE_RHYTHM: AuraSpec = {
   id: 'battle_rhythm_rage',
@@ -89,7 +95,7 @@ export const warriorKit: ClassKit = {
       : known;
   },
 
-  waives: (_ctx, { caster }, gate) => gate === 'health' && findAura(caster, SUDDEN_DEATH.id) !== undefined,
+  waives: (unit, _id, gate) => gate === 'health' && findAura(unit, SUDDEN_DEATH.id) !== undefined,
 
   beforeCast(ctx, cast) {
     const { caster, id } = cast;
