@@ -10,10 +10,10 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
-import { isForm } from '../../game/sim/auras/auraKinds';
 import { isStunned } from '../../game/sim/auras/control';
-import { resourceFor } from '../../game/sim/casting/cost';
+import { costRefusal } from '../../game/sim/casting/cost';
 import { gearRefusal, isTooHealthy, stateRefusal } from '../../game/sim/casting/refusals';
+import { isToggle } from '../../game/sim/casting/startCast';
 import { kitOf } from '../../game/sim/classes/classHooks';
 import { spendsAscension } from '../../game/sim/classes/kits/paladinAscension';
 import { isFoe } from '../../game/sim/pvp/opponents';
@@ -29,8 +29,9 @@ const NEXT_USE_KINDS: readonly AuraKind[] = [
   'next_cast_instant',
   'next_cast_cheap',
 ];
+/** Where one free cast may be any of more spells than these, too much of the bar would glow, and for too long. */
+const MOST_LIT = 2;
 const PEACEFUL_KINDS: readonly ItemKind[] = ['food', 'drink', 'mount'];
-const FREE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free'];
 
 const ascensionCostText = numberText((charges) => formatNumber(charges));
 
@@ -113,18 +114,20 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
   const { player } = world;
   const { id } = ability.def;
   const target = player.targetId === null ? undefined : world.entities.get(player.targetId);
-  let free = false;
+  // `ability` is what the auras have made of it, free and instant already.
+  const learnt = world.known.find(({ def }) => def.id === id) ?? ability;
+  let freed = false;
   for (const aura of player.auras) {
-    if (aura.id === id && (aura.kind === 'stealth' || isForm(aura.kind))) view.active = true;
-    if (!nextUseProcApplies(aura, ability)) continue;
+    view.active ||= aura.id === id && isToggle(player, aura);
+    if (!nextUseProcApplies(aura, learnt)) continue;
     view.empowered = true;
-    free ||= FREE_KINDS.includes(aura.kind);
+    freed ||= aura.kind === 'next_cast_free' && (aura.empowerAbilities?.length ?? Infinity) <= MOST_LIT;
   }
   const chance = chanceIsOpen(ability, world, target);
-  const allowed = stateAllows(ability, player) && (chance !== false || free);
-  view.starved = allowed && !view.active && !free && resourceFor(player, ability.def) < ability.cost;
+  const allowed = stateAllows(ability, player) && chance !== false;
+  view.starved = allowed && !view.active && costRefusal(player, ability) !== null;
   view.usable = view.active || (allowed && !view.starved);
-  const lit = chance === true || free || kitOf(player).primes?.(player, id) === true;
+  const lit = chance === true || freed || kitOf(player).primes?.(player, id) === true;
   view.procGlow = view.usable && !view.onCooldown && lit;
   view.outOfRange = isOutOfRange(ability, world, target);
   view.queued = player.queuedOnSwing === id || player.queuedCastAbility === id;

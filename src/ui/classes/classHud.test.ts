@@ -106,10 +106,23 @@ it.each([
 it.each([
   ['warrior', 'stun', 'battle_shout', 'berserker_rage'],
   ['druid', 'form_travel', 'wrath', 'barkskin'],
+  ['mage', 'ice_block', 'fireball', 'ice_block'],
 ] as const)('for a %s under %s, %s is dim and %s is not', (playerClass, kind, dim, lit) => {
   const world = testWorld({ playerClass, level: 20 });
   carry(world, kind, 1);
   expect([slotOf(world, dim).usable, slotOf(world, lit).usable]).toEqual([false, true]);
+});
+
+it.each([
+  [['pyroblast'], { procGlow: true, empowered: true }, { procGlow: false, empowered: false }],
+  [['pyroblast', 'fireball', 'frostbolt'], { procGlow: false, empowered: true }, { procGlow: false, empowered: true }],
+  [undefined, { procGlow: false, empowered: true }, { procGlow: false, empowered: true }],
+])('a free cast of %j lights its button, and one of many only frames them all', (empowerAbilities, lit, other) => {
+  const { world, player } = new Sparring('mage', { spec: 'fire' });
+  for (const kind of ['next_cast_free', 'next_cast_instant'] as const)
+    player.auras.push(makeAura(player, kind, kind, kind, 9, 0, 'fire', { empowerAbilities }));
+  expect(slotOf(world, 'pyroblast')).toMatchObject(lit);
+  expect(slotOf(world, 'fireball')).toMatchObject(other);
 });
 
 it('in a fight a meal has to wait, and a potion has not', () => {

@@ -17,7 +17,7 @@ function costResource(unit: Entity, def: AbilityDef): ResourceType {
 }
 
 /** How much the unit has of what this ability costs. */
-export function resourceFor(unit: Entity, def: AbilityDef): number {
+function resourceFor(unit: Entity, def: AbilityDef): number {
   return costResource(unit, def) === unit.resourceType ? unit.resource : unit.savedMana;
 }
 

@@ -29,7 +29,7 @@ export function playerGcdFor(cls: PlayerClass): number {
 }
 
 /** A second press ends it, at no cost. */
-function isToggle(caster: Entity, { kind, id }: Aura): boolean {
+export function isToggle(caster: Entity, { kind, id }: Aura): boolean {
   const byKind = kind === 'stealth' || kind === 'sacred_form' || kind === 'ice_block' || isForm(kind);
   return byKind || kitOf(caster).toggles?.includes(id) === true;
 }
