@@ -101,7 +101,7 @@ export const warriorAbilities = abilityTable('warrior', {
     },
     seasoned_soldier: {
       name: 'Seasoned Soldier',
-      description: 'Your auto-attacks with two-handed weapons hit 15% harder.',
+      description: 'Your auto-attacks with two-handed weapons hit 15% harder, before what your attack power adds.',
       learnLevel: 5,
       specs: ['arms'],
       passive: true,

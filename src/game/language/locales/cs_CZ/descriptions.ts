@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Donutí cíl útočit na tebe.',
   'entities.abilities.slam.description': 'Těžký rozmach za {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Tvé schopnosti stojí o 10 % méně zuřivosti.',
-  'entities.abilities.seasoned_soldier.description': 'Tvé automatické útoky obouručními zbraněmi jsou o 15 % silnější.',
+  'entities.abilities.seasoned_soldier.description':
+    'Tvé automatické útoky obouručními zbraněmi jsou o 15 % silnější; co přidá síla útoku, se nepočítá.',
   'entities.abilities.sudden_death.description':
     'Tvé zásahy mají šanci 10 %, že Předčasný hrob bude na 10 s zdarma a na cíl s jakýmkoli zdravím.',
   'entities.abilities.mortal_strike.description':

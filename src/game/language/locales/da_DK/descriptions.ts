@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Tvinger målet til at angribe dig.',
   'entities.abilities.slam.description': 'Et tungt sving for {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Dine evner koster 10 % mindre raseri.',
-  'entities.abilities.seasoned_soldier.description': 'Dine autoangreb med tohåndsvåben rammer 15 % hårdere.',
+  'entities.abilities.seasoned_soldier.description':
+    'Dine autoangreb med tohåndsvåben rammer 15 % hårdere, før din angrebskraft lægges til.',
   'entities.abilities.sudden_death.description':
     'Dine slag har 10 % chance for at gøre Tidlig grav gratis i 10 s, uanset målets helbred.',
   'entities.abilities.mortal_strike.description':

@@ -17,7 +17,7 @@ export const table: LocaleTable = {
   'entities.abilities.slam.description': 'Ein wuchtiger Schlag für {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Deine Fähigkeiten kosten 10 % weniger Wut.',
   'entities.abilities.seasoned_soldier.description':
-    'Deine automatischen Angriffe mit Zweihandwaffen treffen 15 % härter.',
+    'Deine automatischen Angriffe mit Zweihandwaffen treffen 15 % härter, die Angriffskraft nicht mitgerechnet.',
   'entities.abilities.sudden_death.description':
     'Deine Hiebe haben eine Chance von 10 %, dass Frühes Grab 10 Sek. lang nichts kostet und jedes Ziel trifft, wie gesund es auch ist.',
   'entities.abilities.mortal_strike.description':

@@ -17,7 +17,7 @@ export const table: LocaleTable = {
   'entities.abilities.slam.description': 'Un golpe pesado: {weaponDamage} más $d.',
   'entities.abilities.measured_fury.description': 'Tus habilidades cuestan un 10 % menos de ira.',
   'entities.abilities.seasoned_soldier.description':
-    'Tus ataques automáticos con armas de dos manos pegan un 15 % más fuerte.',
+    'Tus ataques automáticos con armas de dos manos pegan un 15 % más fuerte, sin contar tu poder de ataque.',
   'entities.abilities.sudden_death.description':
     'Tus golpes tienen un 10 % de probabilidad de que Tumba temprana sea gratis y sirva contra cualquier objetivo, por sano que esté, durante 10 s.',
   'entities.abilities.mortal_strike.description':

@@ -17,7 +17,7 @@ export const table: LocaleTable = {
   'entities.abilities.slam.description': 'Un grand coup pesant : {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Vos techniques coûtent 10 % de rage en moins.',
   'entities.abilities.seasoned_soldier.description':
-    'Vos attaques automatiques avec une arme à deux mains frappent 15 % plus fort.',
+    'Vos attaques automatiques avec une arme à deux mains frappent 15 % plus fort, puissance d’attaque non comprise.',
   'entities.abilities.sudden_death.description':
     'Vos frappes ont 10 % de chances de rendre Tombe précoce gratuit et utilisable sur toute cible, même en pleine santé, pendant 10 s.',
   'entities.abilities.mortal_strike.description':

@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Memaksa target menyerangmu.',
   'entities.abilities.slam.description': 'Ayunan berat: {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Kemampuanmu memakai 10% lebih sedikit amarah.',
-  'entities.abilities.seasoned_soldier.description': 'Serangan otomatismu dengan senjata dua tangan 15% lebih keras.',
+  'entities.abilities.seasoned_soldier.description':
+    'Serangan otomatismu dengan senjata dua tangan 15% lebih keras, di luar tambahan dari daya serang.',
   'entities.abilities.sudden_death.description':
     'Seranganmu berpeluang 10% membuat Kubur Dini gratis dan bebas batas nyawa selama 10 dtk.',
   'entities.abilities.mortal_strike.description':

@@ -16,7 +16,7 @@ export const table: LocaleTable = {
   'entities.abilities.slam.description': 'Un fendente pesante: {weaponDamage} più $d.',
   'entities.abilities.measured_fury.description': 'Le tue abilità costano il 10% di rabbia in meno.',
   'entities.abilities.seasoned_soldier.description':
-    'I tuoi attacchi automatici con armi a due mani fanno il 15% di danni in più.',
+    'I tuoi attacchi automatici con armi a due mani fanno il 15% di danni in più, prima di contare la potenza d’attacco.',
   'entities.abilities.sudden_death.description':
     'I tuoi colpi hanno il 10% di probabilità di rendere Tomba anticipata gratuita e senza limiti di salute per 10 s.',
   'entities.abilities.mortal_strike.description':

@@ -12,7 +12,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': '対象に自分を攻撃させます。',
   'entities.abilities.slam.description': '重い一振りで{weaponDamage}+$dを与えます。',
   'entities.abilities.measured_fury.description': 'アビリティの怒り消費が10%減ります。',
-  'entities.abilities.seasoned_soldier.description': '両手武器の自動攻撃の威力が15%上がります。',
+  'entities.abilities.seasoned_soldier.description':
+    '両手武器の自動攻撃の威力が15%上がります。攻撃力による上乗せ分は含みません。',
   'entities.abilities.sudden_death.description':
     '攻撃時10%の確率で、10秒間「早すぎる墓」がコストなし、対象の体力制限なしになります。',
   'entities.abilities.mortal_strike.description':

@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': '대상이 나를 공격하게 합니다.',
   'entities.abilities.slam.description': '묵직하게 휘둘러 {weaponDamage}에 더해 $d의 피해를 줍니다.',
   'entities.abilities.measured_fury.description': '기술의 분노 소모량이 10% 줄어듭니다.',
-  'entities.abilities.seasoned_soldier.description': '양손 무기의 자동 공격이 15% 강해집니다.',
+  'entities.abilities.seasoned_soldier.description':
+    '양손 무기의 자동 공격이 15% 강해집니다. 공격력이 더하는 몫은 빼고 셈합니다.',
   'entities.abilities.sudden_death.description':
     '공격할 때 10% 확률로 10초 동안 때 이른 무덤을 소모 없이, 대상의 생명력과 상관없이 쓸 수 있습니다.',
   'entities.abilities.mortal_strike.description':

@@ -15,7 +15,7 @@ export const table: LocaleTable = {
   'entities.abilities.slam.description': 'Een zware zwaai: {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Je vaardigheden kosten 10% minder woede.',
   'entities.abilities.seasoned_soldier.description':
-    'Je automatische aanvallen met tweehandige wapens treffen 15% harder.',
+    'Je automatische aanvallen met tweehandige wapens treffen 15% harder, nog zonder wat je aanvalskracht toevoegt.',
   'entities.abilities.sudden_death.description':
     'Je slagen hebben 10% kans om Vroeg Graf 10 s lang gratis te maken, hoe gezond het doelwit ook is.',
   'entities.abilities.mortal_strike.description':

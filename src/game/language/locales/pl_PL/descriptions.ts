@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Zmusza cel, by atakował ciebie.',
   'entities.abilities.slam.description': 'Ciężki zamach: {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Twoje zdolności kosztują o 10% mniej szału.',
-  'entities.abilities.seasoned_soldier.description': 'Twoje zwykłe ataki bronią dwuręczną biją o 15% mocniej.',
+  'entities.abilities.seasoned_soldier.description':
+    'Twoje zwykłe ataki bronią dwuręczną biją o 15% mocniej, nie licząc tego, co dodaje siła ataku.',
   'entities.abilities.sudden_death.description':
     'Twoje ciosy mają 10% szansy, że przez 10 s Wczesny grób będzie darmowy i zadziała bez względu na zdrowie celu.',
   'entities.abilities.mortal_strike.description':

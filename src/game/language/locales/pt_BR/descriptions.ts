@@ -15,7 +15,7 @@ export const table: LocaleTable = {
   'entities.abilities.slam.description': 'Golpe pesado: {weaponDamage} mais $d.',
   'entities.abilities.measured_fury.description': 'Suas habilidades custam 10% menos raiva.',
   'entities.abilities.seasoned_soldier.description':
-    'Seus ataques automáticos com armas de duas mãos batem 15% mais forte.',
+    'Seus ataques automáticos com armas de duas mãos batem 15% mais forte, antes do que seu poder de ataque soma.',
   'entities.abilities.sudden_death.description':
     'Seus golpes têm 10% de chance de liberar Cova Precoce de custo e limite de vida por 10 s.',
   'entities.abilities.mortal_strike.description':

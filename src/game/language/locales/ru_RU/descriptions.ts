@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Заставляет цель атаковать вас.',
   'entities.abilities.slam.description': 'Тяжёлый замах наносит {weaponDamage} плюс $d.',
   'entities.abilities.measured_fury.description': 'Ваши способности требуют на 10 % меньше ярости.',
-  'entities.abilities.seasoned_soldier.description': 'Ваши автоатаки двуручным оружием на 15 % сильнее.',
+  'entities.abilities.seasoned_soldier.description':
+    'Ваши автоатаки двуручным оружием на 15 % сильнее, не считая прибавки от силы атаки.',
   'entities.abilities.sudden_death.description':
     'Ваши удары с шансом 10 % делают «Раннюю могилу» на 10 с бесплатной и доступной при любом здоровье цели.',
   'entities.abilities.mortal_strike.description':

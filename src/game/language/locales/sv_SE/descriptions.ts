@@ -13,7 +13,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Tvingar målet att anfalla dig.',
   'entities.abilities.slam.description': 'En tung sving för {weaponDamage} plus $d.',
   'entities.abilities.measured_fury.description': 'Dina förmågor kostar 10 % mindre raseri.',
-  'entities.abilities.seasoned_soldier.description': 'Dina autoanfall med tvåhandsvapen träffar 15 % hårdare.',
+  'entities.abilities.seasoned_soldier.description':
+    'Dina autoanfall med tvåhandsvapen träffar 15 % hårdare, innan din anfallskraft läggs till.',
   'entities.abilities.sudden_death.description':
     'Dina slag har 10 % chans att göra Tidig grav gratis i 10 s, oavsett målets hälsa.',
   'entities.abilities.mortal_strike.description':

@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Hedefi sana saldırmaya zorlar.',
   'entities.abilities.slam.description': 'Ağır bir savuruş: {weaponDamage} artı $d.',
   'entities.abilities.measured_fury.description': 'Yeteneklerin %10 daha az öfke harcar.',
-  'entities.abilities.seasoned_soldier.description': 'Çift elli silahlarla otomatik saldırıların %15 daha sert vurur.',
+  'entities.abilities.seasoned_soldier.description':
+    'Çift elli silahlarla otomatik saldırıların %15 daha sert vurur; saldırı gücünün katkısı bunun dışındadır.',
   'entities.abilities.sudden_death.description':
     'Vuruşların %10 şansla Erken Mezar’ı 10 sn boyunca bedelsiz ve can sınırsız kılar.',
   'entities.abilities.mortal_strike.description':

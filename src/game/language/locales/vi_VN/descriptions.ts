@@ -14,7 +14,8 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': 'Buộc mục tiêu tấn công bạn.',
   'entities.abilities.slam.description': 'Cú bổ nặng tay gây {weaponDamage} cộng $d.',
   'entities.abilities.measured_fury.description': 'Kỹ năng của bạn tốn ít hơn 10% nộ.',
-  'entities.abilities.seasoned_soldier.description': 'Đòn đánh thường bằng vũ khí hai tay mạnh hơn 15%.',
+  'entities.abilities.seasoned_soldier.description':
+    'Đòn đánh thường bằng vũ khí hai tay mạnh hơn 15%, chưa tính phần sức tấn công cộng vào.',
   'entities.abilities.sudden_death.description':
     'Đòn đánh có 10% cơ hội khiến Chôn Sớm không tiêu hao và bỏ giới hạn máu trong 10 giây.',
   'entities.abilities.mortal_strike.description':

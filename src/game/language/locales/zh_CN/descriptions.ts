@@ -13,7 +13,7 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': '迫使目标攻击你。',
   'entities.abilities.slam.description': '重重一挥，造成{weaponDamage}外加$d点伤害。',
   'entities.abilities.measured_fury.description': '技能消耗的怒气降低10%。',
-  'entities.abilities.seasoned_soldier.description': '双手武器的自动攻击伤害提高15%。',
+  'entities.abilities.seasoned_soldier.description': '双手武器的自动攻击伤害提高15%，攻击强度的加成不计在内。',
   'entities.abilities.sudden_death.description': '你的攻击有10%几率让早入坟墓在10秒内无消耗，且不受目标生命值限制。',
   'entities.abilities.mortal_strike.description':
     '残忍一击，造成{weaponDamage}外加$d点伤害。目标受到的治疗降低{value%}，持续{duration}秒。',

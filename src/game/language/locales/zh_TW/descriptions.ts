@@ -13,7 +13,7 @@ export const table: LocaleTable = {
   'entities.abilities.taunt.description': '迫使目標攻擊你。',
   'entities.abilities.slam.description': '重重一揮，造成{weaponDamage}外加$d點傷害。',
   'entities.abilities.measured_fury.description': '技能消耗的怒氣降低10%。',
-  'entities.abilities.seasoned_soldier.description': '雙手武器的自動攻擊傷害提高15%。',
+  'entities.abilities.seasoned_soldier.description': '雙手武器的自動攻擊傷害提高15%，攻擊強度的加成不計在內。',
   'entities.abilities.sudden_death.description': '你的攻擊有10%機率讓早入墳墓在10秒內無消耗，且不受目標生命值限制。',
   'entities.abilities.mortal_strike.description':
     '殘忍一擊，造成{weaponDamage}外加$d點傷害。目標受到的治療降低{value%}，持續{duration}秒。',
