@@ -59,7 +59,7 @@ async function* piecesOf(file: string, range: Range, address: string, [before, a
 }
 
 /** Packed or not, and as a proxy may have marked it when it packed the file itself. */
-const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|-(?:gzip|br)(?="$)/g, '');
+const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|(?:-gzip|-br|-identity)+(?="$)/g, '');
 
 /** Undefined when there is no such file. `address` is the caller's. */
 export async function sendDownload(

@@ -25,15 +25,27 @@ const PACKERS = {
       params: { [constants.BROTLI_PARAM_QUALITY]: 5, [constants.BROTLI_PARAM_SIZE_HINT]: bytes.length },
     }),
   gzip: (bytes: Buffer) => promisify(gzip)(bytes),
+  /** For a page, whose picture's address is completed, packed or not. */
+  identity: async (bytes: Buffer) => bytes,
 };
 type Packing = keyof typeof PACKERS;
+
+const isPage = (file: string) => extname(file) === '.html';
+
+/**
+ * Chat programs show a link with the page's picture. They take only a whole address for it, and run no script. `og:url` is left
+ * alone: whole, it would have `/?ref=…` lead to `/`, and every page of the guide to the first.
+ */
+const withWholePictures = (page: Buffer, publicUrl: string): Buffer =>
+  Buffer.from(String(page).replaceAll(':image" content="/', `:image" content="${publicUrl}/`));
 
 /** Four threads read all files, and pack them, too. Who asks for the whole site leaves some to the others. */
 const packers = new Turns(2);
 
 function packingFor(file: string, accepted = ''): Packing | undefined {
   if (!COMPRESSIBLE.has(extname(file))) return undefined;
-  return (['br', 'gzip'] as const).find((packing) => new RegExp(`\\b${packing}\\b`).test(accepted));
+  const known = (['br', 'gzip'] as const).find((packing) => new RegExp(`\\b${packing}\\b`).test(accepted));
+  return known ?? (isPage(file) ? 'identity' : undefined);
 }
 
 /** Answers where it lies: `place`, unless it is there already. `address` is the caller's. */
@@ -43,6 +55,7 @@ async function pack(
   packing: Packing,
   place: string,
   address: string,
+  publicUrl: string,
 ): Promise<string> {
   // A build has taken its time over what everybody fetches first. Who has replaced such a file since has not.
   const ready = `${file}.${packing}`;
@@ -53,7 +66,10 @@ async function pack(
   if (isReady) return ready;
   // What is left of the disk is for those who play.
   if (freeBytesBeside(dirname(place)) < RESERVE_BYTES) throw new NoRoom();
-  await packers.take(address, async () => writeFile(place, await PACKERS[packing](await readFile(file))));
+  await packers.take(address, async () => {
+    const bytes = await readFile(file);
+    await writeFile(place, await PACKERS[packing](isPage(file) ? withWholePictures(bytes, publicUrl) : bytes));
+  });
   return place;
 }
 
@@ -90,6 +106,7 @@ export function serveSite(
   folder: string,
   packedFiles: string,
   addressOf: (incoming: IncomingMessage) => string,
+  publicUrl: string,
   under = '',
 ): void {
   const root = resolve(folder);
@@ -107,7 +124,7 @@ export function serveSite(
     if (entry?.tag !== tag) {
       // Who is being sent what the file was before goes on with that.
       const place = join(packedFiles, createHash('sha256').update(`${key} ${tag}`).digest('hex'));
-      const path = pack(file, mtimeMs, packing, place, address).catch(() => {
+      const path = pack(file, mtimeMs, packing, place, address, publicUrl).catch(() => {
         // A full disk, say. It goes out as it is.
         packed.delete(key);
         return undefined;
@@ -149,9 +166,8 @@ export function serveSite(
     const address = addressOf(exchange.env.incoming);
     const packing = packingFor(file, req.header('Accept-Encoding'));
     const smaller = packing && (await packedFile(file, stats, tag, packing, address));
-    const small = smaller
-      ? new Download(smaller, { ...headers, 'Content-Encoding': packing }, `"${tag}-${packing}"`)
-      : undefined;
+    const encoding = packing !== 'identity' && { 'Content-Encoding': packing };
+    const small = smaller ? new Download(smaller, { ...headers, ...encoding }, `"${tag}-${packing}"`) : undefined;
     const whole = new Download(file, headers, `"${tag}"`);
     // Somebody may have cleared the folder of what is packed.
     const response =

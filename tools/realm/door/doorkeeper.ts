@@ -119,7 +119,7 @@ export function keepDoor(
     });
     app.on(METHODS, path, ask);
   }
-  for (const { folder, under } of folders) serveSite(app, folder, packedFiles, addressOf, under);
+  for (const { folder, under } of folders) serveSite(app, folder, packedFiles, addressOf, settings.publicUrl, under);
   app.notFound((exchange) => exchange.json({ error: refusals.notFound }, 404));
   app.onError((error, exchange) => {
     if (error instanceof Refusal) return exchange.json({ error: error.message, ...error.coded }, error.status as 400);

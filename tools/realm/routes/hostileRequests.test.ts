@@ -337,6 +337,15 @@ it('serves the built game: compressed, by ranges, and once', async () => {
     expect((await send(`GET /tune.ogg${query}`)).headers['cache-control']?.includes('immutable'), query).toBe(kept);
 });
 
+it('completes the address of the picture that chat programs show with a link, and no other', async () => {
+  const page = (site: string) =>
+    `<meta property="og:image" content="${site}/logo.png"><meta property="og:url" content="/"><img src="/logo.png">`;
+  writeFileSync(join(project, 'dist/shared.html'), page(''));
+  const packed = await send('GET /shared', { headers: { 'Accept-Encoding': 'gzip' } });
+  const sent = [(await send('GET /shared')).text, gunzipSync(packed.bytes).toString()];
+  expect(sent).toEqual([page('https://play.example'), page('https://play.example')]);
+});
+
 it('sends a file as it is when there is no room to pack it, or somebody has cleared what was packed', async () => {
   const encodingOf = async (path: string) => {
     const { headers, text } = await send(`GET ${path}`, { headers: { 'Accept-Encoding': 'gzip' } });
