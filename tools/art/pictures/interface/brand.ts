@@ -131,14 +131,18 @@ function wordmark(): Canvas {
 }
 
 function socialCard(): Canvas {
-  const canvas = createCanvas(1200, 630);
-  const pen = canvas.getContext('2d');
-  pen.fillStyle = shaded(pen.createRadialGradient(600, 320, 0, 600, 320, 640), [
+  // A gradient is drawn with a grain, which packs badly. Coarser, the picture keeps below the 300 kB that chat programs take.
+  const ground = createCanvas(600, 315);
+  const light = ground.getContext('2d');
+  light.fillStyle = shaded(light.createRadialGradient(300, 160, 0, 300, 160, 320), [
     [0, '#6b4420'],
     [0.5, '#2f2012'],
     [1, NIGHT],
   ]);
-  pen.fillRect(0, 0, 1200, 630);
+  light.fillRect(0, 0, 600, 315);
+  const canvas = createCanvas(1200, 630);
+  const pen = canvas.getContext('2d');
+  pen.drawImage(ground, 0, 0, 1200, 630);
   pen.drawImage(title(), 60, 150, 1080, 324);
   return canvas;
 }
