@@ -1,11 +1,12 @@
 // What can be found, and how: by each word of it, whatever its case and accents.
 
+import { plainText } from '../../game/language/plainText';
 import { kal7ArcQuestCatalog, kal7CampaignRegions, kal7ClassCatalog } from '../facts';
 import { type FrameTextKey, frameText, searchWords } from '../language/guideText';
 import { className, questPurpose, questTitle, regionName, skillName } from '../names';
 import { guidePagePath, guidePath, guideSequence } from '../routes';
 import { answersTo, wordsAskedFor } from './answers';
-import { normalizeGuideSearchText, plainLetter } from './plainText';
+import { normalizeGuideSearchText } from './plainText';
 
 export interface GuideSearchEntry {
   readonly label: string;
@@ -106,7 +107,7 @@ export function groupGuideResults(results: readonly GuideSearchEntry[]): GuideRe
 export function guideMatches(label: string, query: string): [start: number, end: number][] {
   // Accents may have been taken off, so each plain letter remembers where it comes from.
   const letters = Array.from(label.matchAll(/\P{M}\p{M}*/gu), ({ 0: letter, index }) => ({ index, letter }));
-  const plain = letters.map(({ letter }) => plainLetter(letter));
+  const plain = letters.map(({ letter }) => plainText(letter));
   const starts: number[] = [];
   const ends: number[] = [];
   for (const [place, { index, letter }] of letters.entries()) {

@@ -8,6 +8,7 @@ import {
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { compareBagItems } from '../../../game/content/items/stacks';
 import { isGatheringMaterial } from '../../../game/content/professions/tradeGoods';
+import { plainText } from '../../../game/language/plainText';
 import { itemDisplayName } from '../../tooltips/itemParts';
 
 const ofKind =
@@ -70,11 +71,11 @@ export function filterAndSortBag(
   entries: readonly InventoryEntry[],
   { chip, search, sort }: BagFilter,
 ): InventoryEntry[] {
-  const text = search.trim().toLowerCase();
+  const text = plainText(search.trim());
   const passing = entries.filter(({ itemId }) => {
     const item = itemDefs[itemId];
     return item
-      ? bagFilterMatches(item, chip) && itemDisplayName(itemId).toLowerCase().includes(text)
+      ? bagFilterMatches(item, chip) && plainText(itemDisplayName(itemId)).includes(text)
       : chip === 'all' && !text;
   });
   if (sort === 'quality')

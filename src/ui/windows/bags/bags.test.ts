@@ -46,6 +46,7 @@ describe('the bag grid', () => {
     [{}, 'mystery soggy_boot boar_hide keen_dirk copper_ore', 11],
     [{ sort: 'quality' }, '[quest] boar_hide [other] keen_dirk copper_ore soggy_boot mystery', 0],
     [{ search: '  BO ', sort: 'name' }, '[quest] boar_hide [other] soggy_boot', 0],
+    [{ search: 'dírk' }, 'keen_dirk', 0],
     [{ chip: 'quest' }, 'boar_hide', 0],
     [{ chip: 'material' }, 'copper_ore', 0],
   ])('under %o shows %s', (filter, shown, emptyCells) => {

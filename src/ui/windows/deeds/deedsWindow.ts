@@ -7,7 +7,8 @@ import { own } from '../../../game/content/shared/records';
 import { titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatDate, formatNumber, textHtml } from '../../../game/language/format';
-import { languageTag, translate } from '../../../game/language/translate';
+import { plainText } from '../../../game/language/plainText';
+import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices } from '../../hud/services';
 import { delegate, delegateTyping, isComposingIn, repaint } from '../../kit/repaint';
@@ -195,9 +196,9 @@ export class DeedsWindow extends FollowingWindow {
       order: deedIds,
       category: this.category,
       filter: this.filter,
-      search: this.search.trim().toLocaleLowerCase(languageTag()),
+      search: plainText(this.search.trim()),
       watched: this.watchedSet,
-      searchText: (id) => `${deedName(id)} ${deedDescription(id)}`.toLocaleLowerCase(languageTag()),
+      searchText: (id) => plainText(`${deedName(id)} ${deedDescription(id)}`),
       recentOrder: this.recentOrder,
       sessionUnlocks: this.hud.overlays.deedTracker.sessionUnlocks,
       focusDeedId: this.focusDeedId,

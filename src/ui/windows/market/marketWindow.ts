@@ -7,6 +7,7 @@ import { cloneItemInstance, type ItemDef, type ItemInstance } from '../../../gam
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { clamp } from '../../../game/content/shared/numbers';
 import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../../game/language/format';
+import { plainText } from '../../../game/language/plainText';
 import { getLanguage, translate } from '../../../game/language/translate';
 import type { MarketInfo, MarketRow } from '../../../game/sim/economy/views';
 import type { HudServices } from '../../hud/services';
@@ -48,9 +49,9 @@ const firstQuery = (): MarketQuery => ({ search: '', ...noFilters, sort: 'name',
 
 /** The market compares the words that it is sent with the English names only. A slot finds all that is worn there. */
 function goodsNamed(search: string): readonly string[] | undefined {
-  const sought = search.trim().toLowerCase();
-  const isSlot = (item: ItemDef) => !!item.slot && slotName(item.slot).toLowerCase() === sought;
-  const isNamed = ({ id }: ItemDef) => getLanguage() !== 'en' && itemDisplayName(id).toLowerCase().includes(sought);
+  const sought = plainText(search.trim());
+  const isSlot = (item: ItemDef) => !!item.slot && plainText(slotName(item.slot)) === sought;
+  const isNamed = ({ id }: ItemDef) => getLanguage() !== 'en' && plainText(itemDisplayName(id)).includes(sought);
   if (!sought) return undefined;
   return Object.values(itemDefs)
     .filter((item) => !staysWithOwner(item) && (isSlot(item) || isNamed(item)))

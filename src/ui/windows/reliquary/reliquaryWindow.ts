@@ -2,7 +2,8 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { type RelicShelf, relicCollections, relicPagesById, relicShelves } from '../../../game/content/deeds/relics';
 import { own } from '../../../game/content/shared/records';
 import { escapeHtml, textHtml } from '../../../game/language/format';
-import { languageTag, translate, translatePlural } from '../../../game/language/translate';
+import { plainText } from '../../../game/language/plainText';
+import { translate, translatePlural } from '../../../game/language/translate';
 import '../../../game/language/en/armory';
 import '../../../game/language/en/reliquaryWindow';
 import type { HudServices } from '../../hud/services';
@@ -199,10 +200,10 @@ export class ReliquaryWindow extends FollowingWindow {
       obtainCounts: world.reliquaryObtainCounts,
       nav: this.nav,
       pageId: this.pageId,
-      search: this.search.trim().toLocaleLowerCase(languageTag()),
+      search: plainText(this.search.trim()),
       ownedFilter: this.ownedFilter,
-      pageSearchText: (page) => `${pageName(page)} ${pageDescription(page)}`.toLocaleLowerCase(languageTag()),
-      relicSearchText: (relic) => relicName(relic).toLocaleLowerCase(languageTag()),
+      pageSearchText: (page) => plainText(`${pageName(page)} ${pageDescription(page)}`),
+      relicSearchText: (relic) => plainText(relicName(relic)),
       clearCount: (pageId) => world.reliquaryPageClearCount(pageId),
       secondaryClearCount: ({ secondaryClearSource }) =>
         secondaryClearSource ? (counters[secondaryClearSource.stat] ?? 0) : null,
