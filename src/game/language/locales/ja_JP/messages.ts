@@ -19,7 +19,8 @@ export const table: LocaleTable = {
   'sim.error.summonUnavailable': 'その召喚は使えません。',
   'sim.error.huntersAbandonPets': 'ペットを手放せるのはハンターだけです。',
   'sim.error.petClassesRename': 'ペットの名前を変えられるのは、ペットを持つクラスだけです。',
-  'sim.error.petNameInvalid': 'ペットの名前は英字で始まる2～16文字で、空白、ハイフン、アポストロフィが使えます。',
+  'sim.error.petNameInvalid':
+    'ペットの名前は2～16文字です。空白、ハイフン、アポストロフィも使えますが、先頭には置けません。',
   'sim.error.petClassesRevive': 'ペットを蘇生できるのは、ペットを持つクラスだけです。',
   'sim.error.petClassesCommand': 'ペットに指示できるのは、ペットを持つクラスだけです。',
   'sim.error.noLivingPet': '生きているペットがいません。',
@@ -989,7 +990,7 @@ export const table: LocaleTable = {
   'sim.social.whoLineBusy': '{player}、レベル{level} {className}、{zone}（{status}）',
   'sim.social.whoTotal': '見つかったプレイヤー：{count}人。',
   'sim.social.whoCut': '見つかったプレイヤー：{count}人。最初の{shown}人を表示しています。',
-  'sim.social.guildNameInvalid': 'ギルド名は英字3～24文字で、単語の間に空白を1つずつ入れられます。',
+  'sim.social.guildNameInvalid': 'ギルド名は数字や記号を除く3～24文字で、単語の間に空白を1つずつ入れられます。',
   'sim.social.guildNameTaken': 'その名前のギルドはすでにあります。',
   'sim.social.alreadyInGuild': 'すでにギルドに入っています。',
   'sim.social.guildFounded': '<{text}>を設立しました。',
