@@ -3078,7 +3078,7 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Prázdná objímka',
   'errors.api.tooManyAttempts': 'Příliš mnoho pokusů. Chvíli počkej a zkus to znovu.',
   'errors.api.rateLimited': 'Příliš mnoho pokusů. Zkus to znovu za {seconds} s.',
-  'errors.api.usernameShape': 'Uživatelské jméno má 3 až 24 písmen, číslic nebo podtržítek.',
+  'errors.api.usernameShape': 'Uživatelské jméno má 3 až 24 písmen (a–z), číslic nebo podtržítek.',
   'errors.api.usernameNotAllowed': 'Toto uživatelské jméno není povolené.',
   'errors.api.passwordMin': 'Heslo musí mít aspoň 6 znaků.',
   'errors.api.usernameTaken': 'Toto uživatelské jméno je obsazené.',

@@ -3076,7 +3076,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Tom fatning',
   'errors.api.tooManyAttempts': 'For mange forsøg. Vent et øjeblik, og prøv igen.',
   'errors.api.rateLimited': 'For mange forsøg. Prøv igen om {seconds} s.',
-  'errors.api.usernameShape': 'Et brugernavn er 3 til 24 bogstaver, cifre eller understreger.',
+  'errors.api.usernameShape': 'Et brugernavn er 3 til 24 bogstaver (a–z), cifre eller understreger.',
   'errors.api.usernameNotAllowed': 'Det brugernavn er ikke tilladt.',
   'errors.api.passwordMin': 'En adgangskode skal have mindst 6 tegn.',
   'errors.api.usernameTaken': 'Brugernavnet er allerede taget.',

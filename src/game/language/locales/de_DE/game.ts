@@ -3126,7 +3126,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Leere Fassung',
   'errors.api.tooManyAttempts': 'Zu viele Versuche. Warte einen Moment und versuch es dann noch einmal.',
   'errors.api.rateLimited': 'Zu viele Versuche. Versuch es in {seconds} s noch einmal.',
-  'errors.api.usernameShape': 'Ein Benutzername hat 3 bis 24 Buchstaben, Ziffern oder Unterstriche.',
+  'errors.api.usernameShape': 'Ein Benutzername hat 3 bis 24 Buchstaben (a–z), Ziffern oder Unterstriche.',
   'errors.api.usernameNotAllowed': 'Dieser Benutzername ist nicht erlaubt.',
   'errors.api.passwordMin': 'Ein Passwort braucht mindestens 6 Zeichen.',
   'errors.api.usernameTaken': 'Dieser Benutzername ist schon vergeben.',

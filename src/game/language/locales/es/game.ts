@@ -3121,7 +3121,7 @@ export const es: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Engarce vacío',
   'errors.api.tooManyAttempts': 'Demasiados intentos. Espera un momento e inténtalo de nuevo.',
   'errors.api.rateLimited': 'Demasiados intentos. Inténtalo de nuevo en {seconds} s.',
-  'errors.api.usernameShape': 'Un usuario tiene de 3 a 24 letras, números o guiones bajos.',
+  'errors.api.usernameShape': 'Un usuario tiene de 3 a 24 letras (a–z), números o guiones bajos.',
   'errors.api.usernameNotAllowed': 'Ese usuario no está permitido.',
   'errors.api.passwordMin': 'Una contraseña necesita al menos 6 caracteres.',
   'errors.api.usernameTaken': 'Ese usuario ya está en uso.',

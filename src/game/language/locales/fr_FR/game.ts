@@ -3145,7 +3145,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Châsse vide',
   'errors.api.tooManyAttempts': 'Trop de tentatives. Attendez un instant, puis réessayez.',
   'errors.api.rateLimited': 'Trop de tentatives. Réessayez dans {seconds} s.',
-  'errors.api.usernameShape': 'Un identifiant compte 3 à 24 lettres, chiffres ou tirets bas.',
+  'errors.api.usernameShape': 'Un identifiant compte 3 à 24 lettres (a–z), chiffres ou tirets bas.',
   'errors.api.usernameNotAllowed': 'Cet identifiant n’est pas autorisé.',
   'errors.api.passwordMin': 'Un mot de passe compte au moins 6 caractères.',
   'errors.api.usernameTaken': 'Cet identifiant est déjà pris.',

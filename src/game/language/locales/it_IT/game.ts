@@ -3121,7 +3121,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Castone vuoto',
   'errors.api.tooManyAttempts': 'Troppi tentativi. Aspetta un momento, poi riprova.',
   'errors.api.rateLimited': 'Troppi tentativi. Riprova tra {seconds} s.',
-  'errors.api.usernameShape': 'Un nome utente ha da 3 a 24 lettere, cifre o trattini bassi.',
+  'errors.api.usernameShape': 'Un nome utente ha da 3 a 24 lettere (a–z), cifre o trattini bassi.',
   'errors.api.usernameNotAllowed': 'Quel nome utente non è ammesso.',
   'errors.api.passwordMin': 'Una password richiede almeno 6 caratteri.',
   'errors.api.usernameTaken': 'Quel nome utente è già in uso.',

@@ -3093,7 +3093,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Puste gniazdo',
   'errors.api.tooManyAttempts': 'Zbyt wiele prób. Poczekaj chwilę i spróbuj ponownie.',
   'errors.api.rateLimited': 'Zbyt wiele prób. Spróbuj ponownie za {seconds} s.',
-  'errors.api.usernameShape': 'Nazwa użytkownika ma od 3 do 24 liter, cyfr lub podkreśleń.',
+  'errors.api.usernameShape': 'Nazwa użytkownika ma od 3 do 24 liter (a–z), cyfr lub podkreśleń.',
   'errors.api.usernameNotAllowed': 'Ta nazwa użytkownika jest niedozwolona.',
   'errors.api.passwordMin': 'Hasło musi mieć co najmniej 6 znaków.',
   'errors.api.usernameTaken': 'Ta nazwa użytkownika jest już zajęta.',

@@ -3113,7 +3113,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Engaste vazio',
   'errors.api.tooManyAttempts': 'Tentativas demais. Espere um momento e tente de novo.',
   'errors.api.rateLimited': 'Tentativas demais. Tente de novo em {seconds} s.',
-  'errors.api.usernameShape': 'Um usuário tem de 3 a 24 letras, números ou sublinhados.',
+  'errors.api.usernameShape': 'Um usuário tem de 3 a 24 letras (a–z), números ou sublinhados.',
   'errors.api.usernameNotAllowed': 'Esse usuário não é permitido.',
   'errors.api.passwordMin': 'A senha precisa de pelo menos 6 caracteres.',
   'errors.api.usernameTaken': 'Esse usuário já está em uso.',

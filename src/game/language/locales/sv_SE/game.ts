@@ -3079,7 +3079,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Tom infattning',
   'errors.api.tooManyAttempts': 'För många försök. Vänta en stund och försök igen.',
   'errors.api.rateLimited': 'För många försök. Försök igen om {seconds} s.',
-  'errors.api.usernameShape': 'Ett användarnamn har 3 till 24 bokstäver, siffror eller understreck.',
+  'errors.api.usernameShape': 'Ett användarnamn har 3 till 24 bokstäver (a–z), siffror eller understreck.',
   'errors.api.usernameNotAllowed': 'Det användarnamnet är inte tillåtet.',
   'errors.api.passwordMin': 'Ett lösenord måste ha minst 6 tecken.',
   'errors.api.usernameTaken': 'Det användarnamnet är redan upptaget.',

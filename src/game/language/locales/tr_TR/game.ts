@@ -3040,7 +3040,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Boş taş yuvası',
   'errors.api.tooManyAttempts': 'Çok fazla deneme. Biraz bekle, sonra yeniden dene.',
   'errors.api.rateLimited': 'Çok fazla deneme. {seconds} sn sonra yeniden dene.',
-  'errors.api.usernameShape': 'Kullanıcı adı 3–24 harf, rakam ya da alt çizgi olmalı.',
+  'errors.api.usernameShape': 'Kullanıcı adı 3–24 harf (a–z), rakam ya da alt çizgi olmalı.',
   'errors.api.usernameNotAllowed': 'Bu kullanıcı adına izin verilmiyor.',
   'errors.api.passwordMin': 'Parola en az 6 karakter olmalı.',
   'errors.api.usernameTaken': 'Bu kullanıcı adı alınmış.',

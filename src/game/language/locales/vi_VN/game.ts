@@ -3057,7 +3057,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.riftGear.emptySocket': 'Lỗ khảm trống',
   'errors.api.tooManyAttempts': 'Thử quá nhiều lần. Hãy chờ một lát rồi thử lại.',
   'errors.api.rateLimited': 'Thử quá nhiều lần. Hãy thử lại sau {seconds} giây.',
-  'errors.api.usernameShape': 'Tên đăng nhập gồm 3–24 chữ cái, chữ số hoặc dấu gạch dưới.',
+  'errors.api.usernameShape': 'Tên đăng nhập gồm 3–24 chữ cái (a–z), chữ số hoặc dấu gạch dưới.',
   'errors.api.usernameNotAllowed': 'Không được dùng tên đăng nhập đó.',
   'errors.api.passwordMin': 'Mật khẩu cần ít nhất 6 ký tự.',
   'errors.api.usernameTaken': 'Tên đăng nhập đó đã có người dùng.',
