@@ -102,12 +102,18 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
 
   for (const [list, word] of [
     ['masked', 'Fudge'],
+    ['masked', 'fudge and fudge'],
     ['masked', 'half-wit [c++]'],
+    ['masked', 'cặc'],
+    ['masked', '傻逼'],
+    ['masked', 'カス'],
+    ['stopped', '개'],
     ['stopped', 'Grûbber'],
   ])
     await staff.post('chat-filter/add', { list, word });
   expect([await heard('fúdge and fudges'), await heard('You GRUBBER!')]).toEqual([['Orla says: ***** and fudges'], []]);
   expect(await heard('a half-wit [c++]!')).toEqual([`Orla says: a ${'*'.repeat(14)}!`]);
+  expect(await heard('các bạn cac 你是傻逼吗 ガス欠 객실')).toEqual(['Orla says: các bạn *** 你是**吗 ガス欠 객실']);
   await heard('grubber');
   expect(await heard('and now?')).toEqual([]);
   const { chat } = await staff.get(`accounts/${orla.accountId}`);

@@ -25,21 +25,48 @@ export interface Find {
   end: number;
 }
 
-/** Answers every listed word of a text, in the text's order. */
+/** Where no blanks part words, as in Chinese, it knows them by heart. */
+const dictionary = new Intl.Segmenter('en', { granularity: 'word' });
+
+const lettersOf = (text: string): string[] =>
+  text
+    .normalize('NFKD')
+    .toLowerCase()
+    .split(/(?!\p{M})/u);
+
+/**
+ * Accents may be left out or added. With others in their place it is another word: "lớn" isn't "lồn".
+ * Nobody leaves out the marks that make another sound of a Japanese letter: ガス isn't カス.
+ */
+function isSpeltAlike(found: string, word: string): boolean {
+  const wanted = lettersOf(word);
+  return lettersOf(found).every((letter, at) => {
+    const other = wanted[at] ?? '';
+    return letter === other || (Math.min(letter.length, other.length) < 2 && !/[\u3099\u309a]/.test(letter + other));
+  });
+}
+
+/** Answers every listed word of a text. One may lie within another. */
 export function createFinder(words: readonly string[]): (text: string) => Find[] {
   const byKey = new Map(words.map((word) => [wordKey(word), word]));
   byKey.delete('');
   if (byKey.size === 0) return () => [];
-  // Of two that begin alike the longer one is meant.
-  const keys = [...byKey.keys()].sort((a, b) => b.length - a.length);
-  const any = keys.map((key) => key.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&')).join('|');
-  const pattern = new RegExp(`(?<![\\p{L}\\p{N}])(?:${any})(?![\\p{L}\\p{N}])`, 'gu');
   return (text) => {
     const { folded, origins } = fold(text);
-    return Array.from(folded.matchAll(pattern), ({ 0: key, index }) => ({
-      word: byKey.get(key) as string,
-      start: origins[index],
-      end: origins[index + key.length],
-    }));
+    const parts = dictionary.segment(text);
+    const isEdge = (at: number) =>
+      !/[\p{L}\p{N}]$/u.test(folded.slice(0, at)) ||
+      !/^[\p{L}\p{N}]/u.test(folded.slice(at)) ||
+      // A Korean sign is folded into several.
+      (origins[at] !== origins[at - 1] && parts.containing(origins[at])?.index === origins[at]);
+    const finds: Find[] = [];
+    for (const [key, word] of byKey) {
+      for (let at = folded.indexOf(key); at >= 0; at = folded.indexOf(key, at + 1)) {
+        const [start, end] = [origins[at], origins[at + key.length]];
+        if (isEdge(at) && isEdge(at + key.length) && isSpeltAlike(text.slice(start, end), word))
+          finds.push({ word, start, end });
+      }
+    }
+    return finds;
   };
 }
