@@ -2690,6 +2690,7 @@ export const ja_JP: LocaleTable = {
   'auth.look.option.crop': '刈り上げ',
   'auth.look.option.tied': '束ね髪',
   'auth.look.option.long': 'ロング',
+  'auth.look.option.long.ears': '長い',
   'auth.look.option.mohawk': 'モヒカン',
   'auth.look.option.bald_top': 'トンスラ',
   'auth.look.option.bald': 'スキンヘッド',

@@ -2659,6 +2659,7 @@ export const zh_TW: LocaleTable = {
   'auth.look.option.crop': '平頭',
   'auth.look.option.tied': '束髮',
   'auth.look.option.long': '長髮',
+  'auth.look.option.long.ears': '長耳',
   'auth.look.option.mohawk': '雞冠頭',
   'auth.look.option.bald_top': '修士頭',
   'auth.look.option.bald': '光頭',
