@@ -314,12 +314,13 @@ it('keeps the market open for who steps away from the Merchant and comes back', 
   expect([(await shownAt(x + 90))[2], (await shownAt(x))[2]]).toEqual([false, true]);
 });
 
-it('finds goods on the market by the name that the player reads', async () => {
+it('sorts and finds goods on the market by the name that the player reads', async () => {
   await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
   setLanguage('de_DE');
   onTestFinished(() => setLanguage('en'));
   const { world } = worldWith({}, [], ['the_merchant']);
   const { window } = openOver(MarketWindow, world);
+  expect(textsOf('.mkt-row .item-name').slice(0, 2)).toEqual(['Bauernlaib', 'Beinschützer des Vorreiters']);
   for (const words of ['bauernl', 'LOAF']) {
     type('.mkt-search', words);
     await vi.advanceTimersByTimeAsync(300);

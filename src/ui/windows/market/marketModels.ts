@@ -3,7 +3,9 @@ import { MARKET, staysWithOwner } from '../../../game/content/economy/counters';
 import { ANY, type MarketQuery, marketFacets } from '../../../game/content/economy/marketFacets';
 import { type InventoryEntry, type ItemDef, type ItemInstance, isBound } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
+import { languageTag } from '../../../game/language/translate';
 import type { MarketInfo, MarketRow, Sale } from '../../../game/sim/economy/views';
+import { itemDisplayName } from '../../tooltips/itemParts';
 
 const MOST_OVER_VENDOR = 10;
 const USUAL_OVER_VENDOR = 4;
@@ -56,11 +58,16 @@ export type MarketBrowseModel =
       end: number;
     };
 
+/** His own goods lead. The world has put the others in the order of their English names, and knows no more. */
+const byShownName = (a: MarketRow, b: MarketRow): number =>
+  Number(b.mine) - Number(a.mine) || itemDisplayName(a.itemId).localeCompare(itemDisplayName(b.itemId), languageTag());
+
 export function marketBrowseModel(info: MarketInfo, filters: MarketFilters): MarketBrowseModel {
   const items = info.listings.flatMap((row) => {
     const item = itemDefs[row.itemId];
     return item ? [{ ...row, item }] : [];
   });
+  if (info.sort === 'name') items.sort(byShownName);
   if (items.length === 0) {
     const filtered = Object.values(filters).some((value) => value !== ANY);
     return { state: 'empty', reason: info.filter.trim() ? 'search' : filtered ? 'filtered' : 'browse' };
