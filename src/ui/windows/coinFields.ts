@@ -22,7 +22,9 @@ export function coinFieldsHtml(name: string, amount = 0): string {
 /** What stands in the fields, in copper. Each counts as a whole number from 0, whatever was typed. */
 export function coinsIn(fields: ParentNode): number {
   return UNITS.reduce((sum, [unit, worth]) => {
-    const typed = Math.floor(Number(fields.querySelector<HTMLInputElement>(`[data-coin="${unit}"]`)?.value));
+    const text = fields.querySelector<HTMLInputElement>(`[data-coin="${unit}"]`)?.value ?? '';
+    // Half of the languages write a thousand as 1.000.
+    const typed = Math.floor(Number(text.replace(/\.(?=\d{3}$)/, '')));
     return sum + (Number.isSafeInteger(typed) && typed > 0 ? typed * worth : 0);
   }, 0);
 }

@@ -13,6 +13,7 @@ import { element, testHud, textsOf } from '../kit/testPage';
 import { BagsWindow } from './bags/bagsWindow';
 import { planDepositAll } from './bank/bankModel';
 import { BankWindow } from './bank/bankWindow';
+import { coinFieldsHtml, coinsIn } from './coinFields';
 import { MailboxWindow } from './mailbox/mailboxWindow';
 import { marketBrowseModel, noFilters, suggestedPrice } from './market/marketModels';
 import { MarketWindow } from './market/marketWindow';
@@ -293,6 +294,13 @@ it('repaints the market’s answer and never its questions', async () => {
   expect(world.marketInfo?.listings.find(({ mine }) => mine)).toBeUndefined();
   world.marketSearch({ search: '', ...noFilters, sort: 'name', page: 0, collapseLowest: false });
   expect(world.marketInfo?.listings[0]).toMatchObject({ itemId: 'copper_ore', count: 5, price: 600, mine: true });
+});
+
+it('reads 1.000 as a thousand', () => {
+  document.body.innerHTML = coinFieldsHtml('price');
+  type('[data-coin="gold"]', '1.000');
+  type('[data-coin="silver"]', '1.5');
+  expect(coinsIn(document)).toBe(10_000_100);
 });
 
 it('keeps the market open for who steps away from the Merchant and comes back', async () => {
