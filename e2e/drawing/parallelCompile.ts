@@ -1,5 +1,6 @@
 // Most players' browsers link programs in the background and say when they have; the one that tests run in doesn't.
-// This stands in for them: a link counts as complete after some frames, or never.
+// This stands in for them: a link counts as complete after some frames, or never. And as on many phones, a fragment shader
+// whose uniforms take more than 224 vectors doesn't link.
 import type { Object3D } from 'three';
 import type { ScriptedPlayer } from '../player';
 
@@ -15,8 +16,9 @@ export const NEVER = 1e9;
 /** Runs in the page, before anything else does. */
 export function offerParallelCompile(frames: number): void {
   const COMPLETION_STATUS = 0x91b1;
+  const FRAGMENT_VECTORS = 224;
   const proto = WebGL2RenderingContext.prototype;
-  const { getExtension, getProgramParameter, linkProgram, useProgram, attachShader } = proto;
+  const { getExtension, getProgramParameter, linkProgram, useProgram, attachShader, shaderSource } = proto;
   const linkedAt = new WeakMap<WebGLProgram, number>();
   const names = new WeakMap<WebGLProgram, string>();
   let frame = 0;
@@ -65,6 +67,12 @@ export function offerParallelCompile(frames: number): void {
   proto.getProgramParameter = function (program, parameter) {
     if (parameter === COMPLETION_STATUS) return isComplete(program);
     return getProgramParameter.call(this, program, parameter);
+  };
+  proto.shaderSource = function (shader, source) {
+    const taken = this.getParameter(this.MAX_FRAGMENT_UNIFORM_VECTORS) - FRAGMENT_VECTORS;
+    const main = `uniform vec4 taken[${taken}];\nvoid main() {\nif (taken[int(gl_FragCoord.x)].x > 0.0) discard;`;
+    const isVertex = source.includes('gl_Position');
+    shaderSource.call(this, shader, isVertex ? source : source.replace('void main() {', main));
   };
   proto.attachShader = function (program, shader) {
     const [, type, name] =

@@ -1,4 +1,4 @@
-import type { Material } from 'three';
+import { DataUtils, type Material } from 'three';
 import type { Dye, DyeRule } from '../../../game/content/models/outfits';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 
@@ -9,25 +9,33 @@ const MODES = 4;
 /** On the joint mesh of a look a rule holds for one dye only, whose number is the place of its first rule, from 1. */
 export type NumberedDyeRule = DyeRule & { dye?: number };
 
-/** Four vectors a rule, padded to the most rules the shader takes. */
+/**
+ * Two vectors of half floats a rule, padded to the most rules the shader takes: with four of floats, lit figures had more
+ * than the 224 that many phones take, and weren't drawn there.
+ */
 export function packDyeRules({ rules }: Dye) {
   const column = (pick: (rule: NumberedDyeRule) => readonly number[]) => {
-    const values = new Float32Array(MAX_RULES * 4);
-    values.set(rules.slice(0, MAX_RULES).flatMap(pick));
-    return { value: values };
+    const value = new Uint32Array(MAX_RULES * 4);
+    new Uint16Array(value.buffer).set(rules.slice(0, MAX_RULES).flatMap(pick).map(DataUtils.toHalfFloat));
+    return { value };
   };
   return {
-    uDyeA: column((rule) => [rule.ref, rule.band, HUE_MODES[rule.hueMode] + MODES * (rule.dye ?? 0), rule.hue]),
-    uDyeB: column((rule) => rule.sat),
-    uDyeC: column((rule) => rule.val),
-    uDyeD: column((rule) => [rule.satMul, rule.satAdd, rule.valMul, rule.valAdd]),
+    uDyeA: column(({ ref, band, hueMode, dye = 0, hue, sat }) => [
+      ref,
+      band,
+      HUE_MODES[hueMode] + MODES * dye,
+      hue,
+      ...sat,
+    ]),
+    uDyeB: column(({ val, satMul, satAdd, valMul, valAdd }) => [...val, satMul, satAdd, valMul, valAdd]),
     uDyeCount: { value: Math.min(MAX_RULES, rules.length) },
   };
 }
 
 const DECLARATIONS = /* glsl */ `
-  uniform vec4 uDyeA[${MAX_RULES}], uDyeB[${MAX_RULES}], uDyeC[${MAX_RULES}], uDyeD[${MAX_RULES}];
+  uniform uvec4 uDyeA[${MAX_RULES}], uDyeB[${MAX_RULES}];
   uniform int uDyeCount;
+  vec4 dyeNumbers(uvec2 pairs) { return vec4(unpackHalf2x16(pairs.x), unpackHalf2x16(pairs.y)); }
   vec3 qelRgb2Hsv(vec3 c) {
     vec4 p = c.g < c.b ? vec4(c.bg, -1.0, 2.0 / 3.0) : vec4(c.gb, 0.0, -1.0 / 3.0);
     vec4 q = c.r < p.x ? vec4(p.xyw, c.r) : vec4(c.r, p.yzx);
@@ -50,15 +58,15 @@ const DYEING = /* glsl */ `
     firstRule = max(int(0.5 - vPaint.a) - 1, 0);
   #endif
   for (int i = firstRule; i < uDyeCount; i++) {
-    vec4 band = uDyeA[i];
+    vec4 band = dyeNumbers(uDyeA[i].xy), change = dyeNumbers(uDyeB[i].zw);
     #ifdef LOOK_PAINTS
       if (abs(floor(band.z / ${MODES}.0) + vPaint.a) > 0.5) break;
     #endif
     float hueMode = mod(band.z, ${MODES}.0);
     float away = mod(undyed.x - band.x + 540.0, 360.0) - 180.0;
-    float weight = (1.0 - smoothstep(0.7 * band.y, band.y, abs(away))) * dyeWindow(uDyeB[i], undyed.y) * dyeWindow(uDyeC[i], undyed.z);
+    float weight = (1.0 - smoothstep(0.7 * band.y, band.y, abs(away))) * dyeWindow(dyeNumbers(uDyeA[i].zw), undyed.y) * dyeWindow(dyeNumbers(uDyeB[i].xy), undyed.z);
     float hue = hueMode < 0.5 ? undyed.x : hueMode < 1.5 ? band.w : band.w + away;
-    dyed = mix(dyed, qelHsv2Rgb(vec3(mod(hue, 360.0) / 360.0, saturate(undyed.yz * uDyeD[i].xz + uDyeD[i].yw))), weight);
+    dyed = mix(dyed, qelHsv2Rgb(vec3(mod(hue, 360.0) / 360.0, saturate(undyed.yz * change.xz + change.yw))), weight);
   }
   diffuseColor.rgb = qelSrgb2Lin(dyed);`;
 
