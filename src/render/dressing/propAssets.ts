@@ -3,7 +3,7 @@ import { LEAFAGE } from '../../game/content/models/leafage';
 import type { Dyes } from '../../game/content/models/villageLooks';
 import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
 import { leafage } from '../assets/leafage';
-import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
+import { type LitMaterial, markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
 import { patchShader } from '../assets/worldMaterial';
 import { leafMaterial } from '../terrain/plants/foliageMaterial';
@@ -44,7 +44,11 @@ modelForgotten.add((url) => {
   for (const [key, made] of cache ?? []) {
     if (key !== plantKey(url) && !key.startsWith(`${url}|`)) continue;
     const parts = Array.isArray(made) ? (made as TemplatePiece[]) : (made as PreparedPropAsset).parts;
-    for (const { geometry } of parts) geometry.dispose();
+    for (const { geometry, material } of parts) {
+      geometry.dispose();
+      // Plants alone bring a picture of their own.
+      if (key === plantKey(url)) (material as LitMaterial).map?.dispose();
+    }
     cache?.delete(key);
   }
 });

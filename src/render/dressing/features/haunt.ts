@@ -135,6 +135,9 @@ export function* buildHauntFeatures(seed: number): Steps<ZoneFeature> {
       fog.update(time, nightAmount);
       wisps.update(time);
     },
+    dispose() {
+      for (const { material } of [...fog.sheets, wisps.points]) material.map?.dispose();
+    },
   };
 }
 

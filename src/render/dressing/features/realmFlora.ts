@@ -210,7 +210,8 @@ export function* buildRealmFlora(seed: number): Steps<ZoneFeature> {
   update(0);
 
   const animated = [...halos, ...mists];
-  return { group: group.add(...animated, flock.mesh), animated, drawDistance: DRAW_DISTANCE, update };
+  const dispose = () => softGlow.dispose();
+  return { group: group.add(...animated, flock.mesh), animated, drawDistance: DRAW_DISTANCE, update, dispose };
 }
 
 export const realmFlora: FeatureBuilder = { build: buildRealmFlora };
