@@ -273,13 +273,13 @@ export function placeAuthoredLedges(works: Works, { rooms, doors = [], ledges = 
     // Corbels, or a solid foot under a low one.
     const foot = top < 2 ? 0.92 : 0.35;
     block(works, x, z, foot * hw, foot * hd, floor, floor + top - 0.5, tint, 0.3);
-    cast(works, x, z, floor + top, hw);
+    placeReward(works, x, z, floor + top, hw);
   }
 }
 
 /** Something to climb up for. */
-function cast({ cast: casting }: Works, x: number, z: number, y: number, hw: number): void {
-  casting.add(drawAt(x, z) < 0.5 ? 'candle_triple' : 'coin_stack_medium', x + 0.5 * hw, y, z, 0, 1.2);
+function placeReward({ cast }: Works, x: number, z: number, y: number, hw: number): void {
+  cast.add(drawAt(x, z) < 0.5 ? 'candle_triple' : 'coin_stack_medium', x + 0.5 * hw, y, z, 0, 1.2);
 }
 
 interface SetPiece {
@@ -297,7 +297,7 @@ const SET_PIECES: Record<string, SetPiece> = {
 };
 
 export function placeInfernalSetPieces(works: Works, { rooms, doors = [], decor = [] }: RoomsLayout): void {
-  const { cast: casting, fires } = works;
+  const { cast, fires } = works;
   for (const item of decor as readonly KeepDecor[]) {
     const { key, x, z, yaw, scale = 1 } = item;
     const lift = roomLiftAt(rooms, doors, x, z);
@@ -309,7 +309,7 @@ export function placeInfernalSetPieces(works: Works, { rooms, doors = [], decor 
     const piece = SET_PIECES[key];
     const tint =
       key === 'rug' ? new Color(keepCloth[works.variant === 'dawnhold' ? 'dawnhold' : 'lastkeep'].rug) : undefined;
-    casting.add(key, x, lift + (key === 'rug' ? 0.01 : 0), z, yaw, scale, { tint });
+    cast.add(key, x, lift + (key === 'rug' ? 0.01 : 0), z, yaw, scale, { tint });
     if (piece?.fire) fires.flame(x, lift + piece.fire[0] * scale, z, piece.fire[1] * scale, torch);
     if (piece?.light) {
       const [y, intensity, radius] = piece.light;
@@ -320,11 +320,11 @@ export function placeInfernalSetPieces(works: Works, { rooms, doors = [], decor 
 }
 
 /** A star in two rings, in lines of light. */
-function pentagramRings(casting: Works['cast'], x: number, y: number, z: number, radius: number, glow: Color): void {
+function pentagramRings(cast: Works['cast'], x: number, y: number, z: number, radius: number, glow: Color): void {
   const bar = ([x0, z0]: Spot, [x1, z1]: Spot) => {
     const length = Math.hypot(x1 - x0, z1 - z0);
     const [nx, nz] = [((z1 - z0) / length) * 0.05, (-(x1 - x0) / length) * 0.05];
-    casting.glowStrip(
+    cast.glowStrip(
       [
         [x0 + nx, y + 0.03, z0 + nz],
         [x0 - nx, y + 0.03, z0 - nz],
@@ -350,8 +350,8 @@ const STAR = 0.86;
 const starAngle = (k: number): number => (k / 5) * 2 * Math.PI - QUARTER;
 
 /** It glows in the floor, and a flame burns on each of its points. */
-function placePentagram({ fires, torch, cast: casting }: Works, x: number, y: number, z: number, radius: number): void {
-  pentagramRings(casting, x, y, z, radius, new Color(torch.light));
+function placePentagram({ fires, torch, cast }: Works, x: number, y: number, z: number, radius: number): void {
+  pentagramRings(cast, x, y, z, radius, new Color(torch.light));
   for (let k = 0; k < 5; k++) {
     const [dx, dz] = [Math.cos(starAngle(k)), Math.sin(starAngle(k))];
     fires.flame(x + dx * radius * STAR, y, z + dz * radius * STAR, 0.5, torch);
