@@ -186,6 +186,24 @@ it('takes up the pad on which a button goes down, with that press, and none whos
   expect([poll(BUTTON.Y), polled.pad?.index]).toEqual([[], 1]);
 });
 
+it('hears nothing of a mouse that calls itself a pad, until a button goes down on it', () => {
+  poll();
+  const mouse = { ...pad, id: 'mouse', index: 1, mapping: '', axes: [-1, -1, -1, -1] };
+  Object.assign(navigator, { getGamepads: () => [null, mouse] });
+  dispatchEvent(Object.assign(new Event('gamepaddisconnected'), { gamepad: pad }));
+  poll();
+  expect([polled.isConnected(), moves.at(-1)]).toEqual([false, undefined]);
+  expect([poll(BUTTON.Y), polled.isConnected()]).toEqual([['jumped'], true]);
+});
+
+it('takes a pad of another layout at the press by which the browser tells of it', () => {
+  dispatchEvent(Object.assign(new Event('gamepaddisconnected'), { gamepad: pad }));
+  buttons[BUTTON.A].pressed = true;
+  Object.assign(navigator, { getGamepads: () => [{ ...pad, id: 'old pad', mapping: '' }] });
+  dispatchEvent(new Event('gamepadconnected'));
+  expect(polled.isConnected()).toBe(true);
+});
+
 it('doesn’t aim where the mouse was left lying', () => {
   vi.mocked(input.hoverAt).mockClear();
   poll();

@@ -114,7 +114,7 @@ export class GamepadInput {
   }
 
   poll(seconds: number): void {
-    if (!this.enabled || !this.isConnected()) return;
+    if (!this.enabled) return;
     if (!this.held.read(this.cb.settings().gamepadStickDeadzone)) {
       this.letGo();
       return;

@@ -8,6 +8,13 @@ export interface PadSticks {
 
 const upButtons = (): boolean[] => new Array(BUTTON_COUNT).fill(false);
 
+/** By their ids, for the world that is entered after the start screens. */
+const usedPads = new Set<string>();
+
+/** Many a mouse or keyboard calls itself a pad, and rests with a stick pushed. Without the usual layout, one has to be used first. */
+const isPad = (pad: Gamepad | null): pad is Gamepad =>
+  pad?.connected === true && (pad.mapping !== '' || usedPads.has(pad.id) || pad.buttons.some(({ pressed }) => pressed));
+
 /** The pad in the player's hands, and what he does with it. With several, it is the one on which he pressed last. */
 export class HeldPad {
   /** Buttons pressed so far, whatever they meant. */
@@ -27,13 +34,13 @@ export class HeldPad {
   /** `onChange`: it came, went, or another took over. */
   constructor(private readonly onChange: () => void) {
     const { signal } = this.listening;
-    addEventListener('gamepadconnected', ({ gamepad }) => this.index ?? this.take(gamepad), { signal });
+    addEventListener('gamepadconnected', () => this.index ?? this.takePresent(), { signal });
     addEventListener('gamepaddisconnected', ({ gamepad }) => this.replace(gamepad), { signal });
   }
 
   /** For one that was there before anybody listened. */
   takePresent(): void {
-    const present = navigator.getGamepads().find((pad) => pad?.connected);
+    const present = navigator.getGamepads().find(isPad);
     if (present) this.take(present);
   }
 
@@ -73,6 +80,7 @@ export class HeldPad {
 
   /** `held` is what counts as pressed for something else: without it, all that is down already. */
   private take(pad: Gamepad, held?: readonly boolean[]): void {
+    usedPads.add(pad.id);
     this.index = pad.index;
     this.kind = gamepadBrand(pad.id);
     readPressed(pad, this.pressed);
@@ -85,7 +93,7 @@ export class HeldPad {
     delete this.lyingPads[gone.index];
     if (gone.index !== this.index) return;
     this.putDown();
-    const other = navigator.getGamepads().find((pad) => pad?.connected && pad.index !== gone.index);
+    const other = navigator.getGamepads().find((pad) => isPad(pad) && pad.index !== gone.index);
     if (other) this.take(other);
   }
 
@@ -94,9 +102,8 @@ export class HeldPad {
   }
 
   private activePad(): Gamepad | null {
-    if (this.index === null) return null;
     const pads = navigator.getGamepads();
-    const active = pads[this.index] ?? null;
+    const active = pads[this.index ?? -1] ?? null;
     for (const other of pads) {
       if (!other?.connected || other === active) continue;
       if (!this.isPickedUp(other)) continue;
