@@ -182,7 +182,8 @@ it('takes up the pad on which a button goes down, with that press, and none whos
   poll();
   expect([polled.pad?.index, poll(BUTTON.Y)]).toEqual([0, ['jumped']]);
   lying.buttons[BUTTON.Y].pressed = true;
-  expect([poll(BUTTON.Y), polled.pad?.index]).toEqual([['jumped'], 1]);
+  expect([poll(), polled.pad?.index]).toEqual([['jumped'], 1]);
+  // Nor one that a driver shows twice, the second a frame late.
   expect([poll(BUTTON.Y), polled.pad?.index]).toEqual([[], 1]);
 });
 

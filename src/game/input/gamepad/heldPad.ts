@@ -106,7 +106,7 @@ export class HeldPad {
     const active = pads[this.index ?? -1] ?? null;
     for (const other of pads) {
       if (!other?.connected || other === active) continue;
-      if (!this.isPickedUp(other)) continue;
+      if (!this.isPickedUp(other, active)) continue;
       if (active) this.layDown(active);
       this.take(other, this.lyingPads[other.index]);
       return other;
@@ -114,12 +114,13 @@ export class HeldPad {
     return active;
   }
 
-  /** A button that only stays down, such as one that is stuck, is no hand. */
-  private isPickedUp(pad: Gamepad): boolean {
+  /** A button that only stays down, such as one that is stuck, is no hand. Down on both, it is one pad that a driver shows twice. */
+  private isPickedUp(pad: Gamepad, active: Gamepad | null): boolean {
     const { pressed } = this;
     readPressed(pad, pressed);
     const held = this.lyingPads[pad.index];
-    if (held && pressed.some((down, button) => down && !held[button])) return true;
+    const isNew = (down: boolean, button: number) => down && !held[button] && !active?.buttons[button]?.pressed;
+    if (held && pressed.some(isNew)) return true;
     this.layDown(pad);
     return false;
   }
