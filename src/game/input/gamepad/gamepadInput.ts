@@ -9,6 +9,8 @@ import type { PadFamily } from './padFamily';
 import { VirtualCursor } from './virtualCursor';
 
 const ZOOM_STEP = 1.4; // yards
+/** Beyond the dead zone. A worn stick rests a little beside the middle, and every push runs at full speed. */
+const LEAST_PUSH = 0.1;
 /** Seconds between looks at the page for what has opened by itself: they take longer than all else here. */
 const LOOK_EVERY = 0.1;
 /** What a direction does that has nothing else to do: it looks through the people near. */
@@ -282,7 +284,7 @@ export class GamepadInput {
     if (left.x === this.walked.x && left.y === this.walked.y) return;
     this.walked.x = left.x;
     this.walked.y = left.y;
-    this.input.setGamepadMove(moveFromStick(left, 0));
+    this.input.setGamepadMove(moveFromStick(left, LEAST_PUSH));
   }
 
   private look(seconds: number): void {
