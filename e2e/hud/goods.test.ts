@@ -168,8 +168,11 @@ describe('in the field', () => {
       'ore',
       1,
     ]);
-    await page.fill('#bags .bag-search', '');
+    await page.keyboard.press('Escape');
+    await painted();
+    expect(await page.locator('#bags [data-stack]').count()).toBe(2);
 
+    await page.focus('#bags .bag-search');
     await tabTo('bag:');
     await page.keyboard.press('Enter');
     expect([(await worn()).mainhand, await focusKey()]).toEqual(['worn_sword', 'bag:copper_ore:0']);

@@ -29,6 +29,8 @@ export class KeyOwner {
     // Before the control acts: the window or menu that it opens would give the focus back to it.
     window.addEventListener('click', ({ detail }) => detail > 0 && this.leaveHud(), true);
     window.addEventListener('contextmenu', ({ button }) => button === RIGHT_BUTTON && this.leaveHud(), true);
+    // Escape has left a search by the time the browser empties it, which then no longer counts as typing.
+    document.addEventListener('search', ({ target }) => target?.dispatchEvent(new Event('input', { bubbles: true })));
   }
 
   take(hand: 'mouse' | 'game' | 'controls'): void {
