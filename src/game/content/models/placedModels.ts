@@ -12,6 +12,9 @@ export const placedModelFolders = {
 export const DUNGEON_KIT = '/models/dungeon/kit.glb';
 export const UPLOADED = 'upload';
 
+/** Stored maps go on calling a model by its old name. */
+const renamed: ReadonlyMap<string, string> = new Map([['decor/watchTower', 'fireTower']]);
+
 export type PlacedModelFile =
   | { kind: 'model'; url: string; isPlant: boolean }
   | { kind: 'piece'; piece: string }
@@ -23,6 +26,7 @@ export function placedModelFile(assetId: string): PlacedModelFile | null {
   if (category === UPLOADED) return /^[0-9a-f]{64}$/.test(name) ? { kind: 'upload', sha256: name } : null;
   if (category === 'dungeon') return { kind: 'piece', piece: name };
   if (!Object.hasOwn(placedModelFolders, category)) return null;
-  const url = `${placedModelFolders[category as keyof typeof placedModelFolders]}${name}.glb`;
+  const file = renamed.get(assetId) ?? name;
+  const url = `${placedModelFolders[category as keyof typeof placedModelFolders]}${file}.glb`;
   return { kind: 'model', url, isPlant: category === 'foliage' };
 }

@@ -13,6 +13,7 @@ it.each([
   ['a width that was set by hand', 'town/eastbrook_inn', { collideRadius: 3 }, [circle(3)]],
   ['a house’s plot', 'decor/inn', {}, [{ hw: near(7), hd: near(7), rot: 0.5, moveTopY: near(ground + 15.6) }]],
   ['a model’s own body, which one can climb', 'decor/crate', {}, [{ hw: near(0.9), moveTopY: near(ground + 1.8) }]],
+  ['what a map knows by an earlier name', 'decor/watchTower', {}, [{ hw: near(4.2) }]],
   ['a post of a gate that one walks through', 'town/fenbridge_gate_arch', {}, [{ hw: near(0.6) }, { hd: near(1) }]],
 ])('blocks the way with %s', (_, assetId, own, shapes) => {
   const placement = { assetId, ...AT, rotY: 0.5, scale: 2, collide: true, ...own };
