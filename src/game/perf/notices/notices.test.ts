@@ -72,7 +72,8 @@ it('tells of a newer game once a part of this one is gone, and not while the ser
   const { watchForUpdates } = await import('./updateNotice');
   const script = (hash: string) =>
     ['basics', `start-${hash}`].map((name) => `<script type="module" src="/assets/${name}.js"></script>`).join('');
-  document.body.innerHTML = script('old').replaceAll('module', 'text');
+  const extension = '<script type="module" src="chrome-extension://wallet/page.js"></script>';
+  document.body.innerHTML = (extension + script('old')).replaceAll('module', 'text');
   // Only now, or they would be run.
   for (const each of document.querySelectorAll('script')) each.setAttribute('type', 'module');
   const answers = [Promise.reject(new Error('offline')), new Response(script('old')), new Response(script('new'))];

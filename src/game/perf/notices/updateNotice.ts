@@ -4,8 +4,8 @@ import { createStatusLine } from './statusLine';
 import '../../language/en/perf';
 
 /** Their names carry a hash of all that they may fetch. The first of them seldom changes. */
-const entryScripts = (page: ParentNode): string =>
-  Array.from(page.querySelectorAll('script[type=module][src]'), (script) => script.getAttribute('src')).join();
+const entryScripts = (page: ParentNode): (string | null)[] =>
+  Array.from(page.querySelectorAll('script[type=module][src]'), (script) => script.getAttribute('src'));
 
 /** WebKit answers for a lost part what it has answered once. The others ask the server again whenever it is called for. */
 const keepsLosses = (): boolean => detectBrowserEngine(navigator.userAgent).engine === 'webkit';
@@ -14,9 +14,10 @@ async function whatIsWrong(): Promise<'updateNotice.message' | 'updateNotice.los
   const own = entryScripts(document);
   const answer = await fetch(location.pathname, { cache: 'no-store' }).catch(() => null);
   // While there is no server, there is none to load the page from either.
-  if (!own || !answer?.ok) return null;
+  if (!answer?.ok) return null;
   const current = entryScripts(new DOMParser().parseFromString(await answer.text(), 'text/html'));
-  if (current && current !== own) return 'updateNotice.message';
+  // This page may have more: browser extensions add theirs.
+  if (current.some((script) => !own.includes(script))) return 'updateNotice.message';
   return keepsLosses() ? 'updateNotice.lost' : null;
 }
 
