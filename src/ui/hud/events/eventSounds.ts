@@ -199,9 +199,9 @@ export class EventSounds {
     const { entities, player } = this.world();
     const caster = entities.get(entityId);
     const key = castLoopCue(ability);
-    const gain = caster === player ? 1 : LEVELS.others;
-    if (ability === 'chain_heal') this.playOn(entityId, 'cast_chain_heal', { gain });
+    if (ability === 'chain_heal') this.playOn(entityId, 'cast_chain_heal');
     else if (caster && key) {
+      const gain = caster === player ? 1 : LEVELS.others;
       this.engine.loop(`cast:${entityId}`, key, gain, caster.pos.x, caster.pos.y, caster.pos.z);
       this.castLoopIds.add(entityId);
     }
