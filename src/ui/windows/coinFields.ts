@@ -23,8 +23,8 @@ export function coinFieldsHtml(name: string, amount = 0): string {
 export function coinsIn(fields: ParentNode): number {
   return UNITS.reduce((sum, [unit, worth]) => {
     const text = fields.querySelector<HTMLInputElement>(`[data-coin="${unit}"]`)?.value ?? '';
-    // Half of the languages write a thousand as 1.000.
-    const typed = Math.floor(Number(text.replace(/\.(?=\d{3}$)/, '')));
+    // Half of the languages write a thousand as 1.000. Of 1.000.000 Chrome keeps only the first point.
+    const typed = Math.floor(Number(text.replace(/^([1-9]\d{0,2})\.((?:\d{3})+)$/, '$1$2')));
     return sum + (Number.isSafeInteger(typed) && typed > 0 ? typed * worth : 0);
   }, 0);
 }

@@ -296,11 +296,15 @@ it('repaints the market’s answer and never its questions', async () => {
   expect(world.marketInfo?.listings[0]).toMatchObject({ itemId: 'copper_ore', count: 5, price: 600, mine: true });
 });
 
-it('reads 1.000 as a thousand', () => {
+it.each([
+  ['1.000', 1000],
+  ['1.000000', 1_000_000],
+  ['1.5', 1],
+  ['0.500', 0],
+])('reads a price of %s as %i', (typed, coins) => {
   document.body.innerHTML = coinFieldsHtml('price');
-  type('[data-coin="gold"]', '1.000');
-  type('[data-coin="silver"]', '1.5');
-  expect(coinsIn(document)).toBe(10_000_100);
+  type('[data-coin="copper"]', typed);
+  expect(coinsIn(document)).toBe(coins);
 });
 
 it('keeps the market open for who steps away from the Merchant and comes back', async () => {
