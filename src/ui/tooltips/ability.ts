@@ -69,8 +69,8 @@ export function auraTooltipBodyHtml(aura: Aura, reader: Reader): string {
 }
 
 /**
- * A tally, a mark or a lockout says nothing by its kind, and a free cast not of which spell: the talent or the ability that it
- * is named after does.
+ * A tally, a mark or a lockout says nothing by its kind, and a free cast doesn't say of which spell: the talent or the
+ * ability that it is named after does.
  */
 function namesakeText({ id, name }: Aura, reader: Reader): string | null {
   const [title] = name.split(':');

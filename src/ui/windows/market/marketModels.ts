@@ -58,7 +58,7 @@ export type MarketBrowseModel =
       end: number;
     };
 
-/** His own goods lead. The world has put the others in the order of their English names, and knows no more. */
+/** His own goods lead. The world pages the others by their English names, so each page is put in order by itself. */
 const byShownName = (a: MarketRow, b: MarketRow): number =>
   Number(b.mine) - Number(a.mine) || itemDisplayName(a.itemId).localeCompare(itemDisplayName(b.itemId), languageTag());
 
