@@ -1,7 +1,6 @@
 // Texts of the content: the tokens they may hold, and their English wording.
 import { abilityDefs } from './abilities/abilityDefs';
 import { activeWorld } from './activeWorld';
-import { builtinWorld } from './builtinWorld';
 import { classDefs } from './classes/classDefs';
 import { deedTable } from './deeds/deedTable';
 import { gameLetters } from './economy/gameLetters';
@@ -61,9 +60,7 @@ export const questsWithTexts = (): QuestTexts[] => [...Object.values(questDefs),
 
 export const isOtherQuest = (id: string): boolean => moreQuests.has(id);
 
-/** A classic character's roster may still have another game's land about it. */
-const zoneById = (id: string) =>
-  [activeWorld(), builtinWorld].flatMap(({ zones }) => zones).find((zone) => zone.id === id);
+const zoneById = (id: string) => activeWorld().zones.find((zone) => zone.id === id);
 
 const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
   class: ({ id, field }) => {
