@@ -4,8 +4,8 @@
 import { BackSide, Color, Mesh, RepeatWrapping, ShaderMaterial, SphereGeometry, type Texture } from 'three';
 import { airUniforms, sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
+import { markSharedMaterial } from '../assets/materials';
 import { flatTexture } from '../assets/painted';
-import { sharedMaterial } from '../dressing/propAssets';
 
 const PICTURE = '/env/space_galaxy.jpg';
 const PLACEHOLDER = 0x0a0a18;
@@ -79,25 +79,22 @@ void main() {
 const haze = { value: new Color() };
 
 /** Shared by all rifts: one of its own would have its program linked anew for each, and kept. */
-const domeMaterial = () =>
-  sharedMaterial(
-    'space',
-    (name) =>
-      new ShaderMaterial({
-        name,
-        side: BackSide,
-        depthWrite: false,
-        uniforms: { ...spaceUniforms, uTime: sharedUniforms.uTime, uFog: airUniforms.uFog, uHaze: haze },
-        vertexShader,
-        fragmentShader,
-      }),
-  );
+const domeMaterial = markSharedMaterial(
+  new ShaderMaterial({
+    name: 'space',
+    side: BackSide,
+    depthWrite: false,
+    uniforms: { ...spaceUniforms, uTime: sharedUniforms.uTime, uFog: airUniforms.uFog, uHaze: haze },
+    vertexShader,
+    fragmentShader,
+  }),
+);
 
 export class SpaceBackdrop {
   readonly variantCount = variants.length;
   private requested = false;
   private current = -1;
-  readonly dome = new Mesh(new SphereGeometry(1, 40, 24), domeMaterial());
+  readonly dome = new Mesh(new SphereGeometry(1, 40, 24), domeMaterial);
 
   constructor() {
     this.dome.frustumCulled = false;
