@@ -38,8 +38,10 @@ export function onMobDeath(ctx: WorldContext, mob: Entity): void {
   mob.aiState = 'dead';
   mob.respawnTimer = template ? respawnDelay(ctx, mob, template) : RESPAWN_SECONDS;
   mob.corpseTimer = Math.min(CORPSE_SECONDS, mob.respawnTimer);
+  const isCommon = !mob.mobElite && !mob.mobBoss && !template?.rare;
   // Or thirty beginners would wait half an hour for their eight wolves each. Its corpse lies as long as ever.
-  if (mob.respawnTimer === RESPAWN_SECONDS) mob.respawnTimer /= clamp(huntersNear(ctx, mob), 1, MOST_HUNTERS);
+  if (isCommon && mob.respawnTimer === RESPAWN_SECONDS)
+    mob.respawnTimer /= clamp(huntersNear(ctx, mob), 1, MOST_HUNTERS);
   mob.detonateTimer = template?.deathThroes?.delay ?? Infinity;
   applyPackFrenzy(ctx, mob);
 }

@@ -260,16 +260,17 @@ describe('mechanics', () => {
     expect(wolf).toMatchObject({ dead: false, hp: wolf.maxHp, aiState: 'idle', tappedById: null });
   });
 
-  test('it returns sooner where strangers hunt too, up to three, and still not in the face of a player', () => {
+  test('a common one returns sooner where strangers hunt too, up to three, and still not in the face of a player', () => {
     const world = field({ level: 10 });
     const hunters = [world.playerId, ...['Ada', 'Ben', 'Cid'].map((name) => world.addPlayer('mage', name))];
-    const slay = () => {
-      const boar = addMob(world, 'wild_boar', { x: 0, z: 3 });
-      hit(world, boar, 1000);
-      return boar;
+    const slay = (id = 'wild_boar') => {
+      const mob = addMob(world, id, { x: 0, z: 3 });
+      hit(world, mob, 1000);
+      return mob;
     };
     const boar = slay();
     expect(boar.respawnTimer).toBe(100 / 3);
+    expect(slay('old_greyjaw').respawnTimer).toBe(100);
     bandTogether(world.ctx, hunters.slice(1));
     expect(slay().respawnTimer).toBe(50);
     run(world, 110);
