@@ -107,7 +107,9 @@ it.each([
     'the next bolt or mend',
   ],
 ] as const)('a state is explained by the talent or ability that it is named after: %j', (aura, words) => {
-  expect(auraTooltipBodyHtml({ value: 0, ...aura } as Aura, reader('warrior', 20, { spec: 'arms' }))).toContain(words);
+  expect(
+    auraTooltipBodyHtml({ value: 0, sourceId: 1, ...aura } as Aura, reader('warrior', 20, { spec: 'arms' })),
+  ).toContain(words);
 });
 
 describe('talents', () => {

@@ -63,7 +63,7 @@ export function auraTooltipBodyHtml(aura: Aura, reader: Reader): string {
   const { spec } = reader.talentMods;
   const effect = effectLine(aura);
   const origin = source
-    ? abilityDescriptionText(source, powers, { aura, spec })
+    ? abilityDescriptionText(source, powers, { aura, spec: powers && spec })
     : (!effect || aura.empowerAbilities || STATES_OF[aura.id]) && namesakeText(aura, reader);
   return (origin ? line('tt-desc', origin) : '') + effect;
 }
