@@ -29,7 +29,7 @@ const NEXT_USE_KINDS: readonly AuraKind[] = [
   'next_cast_instant',
   'next_cast_cheap',
 ];
-/** Where one free cast may be any of more spells than these, too much of the bar would glow, and for too long. */
+/** A free cast that fits more spells than this lights none of them: half the bar would glow. */
 const MOST_LIT = 2;
 const PEACEFUL_KINDS: readonly ItemKind[] = ['food', 'drink', 'mount'];
 
