@@ -156,7 +156,7 @@ export class WarlockMeteorFx implements Show {
     }
   }
 
-  private spawnInfernal({ x, z, radius = 6, duration = 1.2, sourceId = -1 }: GroundCue): true {
+  private spawnInfernal({ x, z, radius = 6, duration = 1.2, sourceId = 1 }: GroundCue): true {
     const seed = 29 * sourceId + Math.round(13 * x + 23 * z);
     const fragment = {
       x,
