@@ -16,6 +16,7 @@ import { announce, flash, playersAround } from './cues';
 import { clearTargetsOn, leaveFight, resetMobForRespawn } from './evading';
 import { mobMessages } from './messages';
 import { applyPackFrenzy } from './packs';
+import { isCommon } from './senses';
 
 const RESPAWN_SECONDS = 100;
 /** Whoever is within so many yards of its place hunts there too. */
@@ -38,9 +39,8 @@ export function onMobDeath(ctx: WorldContext, mob: Entity): void {
   mob.aiState = 'dead';
   mob.respawnTimer = template ? respawnDelay(ctx, mob, template) : RESPAWN_SECONDS;
   mob.corpseTimer = Math.min(CORPSE_SECONDS, mob.respawnTimer);
-  const isCommon = !mob.mobElite && !mob.mobBoss && !template?.rare;
   // Or thirty beginners would wait half an hour for their eight wolves each. Its corpse lies as long as ever.
-  if (isCommon && mob.respawnTimer === RESPAWN_SECONDS)
+  if (isCommon(mob) && mob.respawnTimer === RESPAWN_SECONDS)
     mob.respawnTimer /= clamp(huntersNear(ctx, mob), 1, MOST_HUNTERS);
   mob.detonateTimer = template?.deathThroes?.delay ?? Infinity;
   applyPackFrenzy(ctx, mob);

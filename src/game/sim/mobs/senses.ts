@@ -41,9 +41,14 @@ export function canDetectTarget(mob: Entity, unit: Entity): boolean {
   return !unit.dead && (unit.kind !== 'player' || !unit.stealthed || isPlayerAware(mob, unit));
 }
 
+/** Neither a rare one nor an elite or a boss. */
+export function isCommon({ mobElite, mobBoss, template }: Entity): boolean {
+  return !mobElite && !mobBoss && !template?.rare;
+}
+
 /** The unit is so far above the mob that it leaves him alone. */
 export function isGreyMob(mob: Entity, unit: Entity): boolean {
-  return !mob.mobElite && !mob.mobBoss && !mob.template?.rare && unit.level - mob.level >= GREY_GAP;
+  return isCommon(mob) && unit.level - mob.level >= GREY_GAP;
 }
 
 export function isInTown({ pos }: Entity): boolean {
